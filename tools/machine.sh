@@ -1,7 +1,7 @@
-# Shared by the scripts at the top: says what happens, and sees that the machine has what the game needs.
+# Shared by the scripts in the top folder: reports progress, and makes sure that the machine has what the game needs.
 
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
-# Build helpers that stay behind would keep a CI run's output open.
+# Build servers that keep running would hold a CI run's output open.
 if [ "${CI:-}" = true ]; then export MSBUILDDISABLENODEREUSE=1 UseSharedCompilation=false; fi
 
 say() { printf '\033[1m%s\033[0m\n' "$*"; }
@@ -11,7 +11,7 @@ stop() {
     exit 1
 }
 
-# The packages for these purposes that are not installed, one a line.
+# The packages for these purposes that are not installed, one per line.
 missing_packages() {
     local purpose name
     while read -r purpose name; do
@@ -22,7 +22,7 @@ missing_packages() {
     done < tools/packages.txt
 }
 
-# The names to install for these: of those that end in * the newest of its kind.
+# The names to install for these packages: for those ending in *, the newest of the kind.
 newest() {
     local name
     for name in "$@"; do
@@ -33,14 +33,14 @@ newest() {
     done
 }
 
-# need PURPOSE…: installs what is missing, or tells what to install. With retries=0 it gives up at once where there is no network.
+# need PURPOSE…: installs what is missing, or says what to install. With retries=0 it gives up at once if there is no network.
 need() {
     command -v dotnet > /dev/null || stop "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download"
-    command -v dpkg-query > /dev/null || return 0 # Other systems bring these parts along or name them differently.
+    command -v dpkg-query > /dev/null || return 0 # Other systems include these parts or name them differently.
     local missing install=(apt-get -o "Acquire::Retries=${retries:-3}")
     missing=$(missing_packages "$@")
     [ -n "$missing" ] || return 0
-    set -f # The names may hold a *.
+    set -f # The names may contain a *.
     if [ "$(id -u)" != 0 ]; then
         if sudo -n true 2> /dev/null; then install=(sudo "${install[@]}")
         else stop "Please install what the game needs, then try again:"$'\n'"  sudo apt-get install $(echo $(newest $missing))"
@@ -58,7 +58,7 @@ build() {
     dotnet msbuild "$1" -restore -verbosity:quiet -nologo -terminalLogger:off || stop "It does not build."
 }
 
-# The game as users start it, in artifacts/play. Compiled ahead, so that nothing halts where something is shown for the first time.
+# Builds the game as users start it, in artifacts/play. Compiled ahead, so that it doesn't stall when something is first shown.
 publish() {
     say "Building… (the first time takes a minute or two)"
     dotnet publish src/Vesk.Desktop -c Debug -o artifacts/play -v quiet -nologo -tl:off || stop "It does not build."

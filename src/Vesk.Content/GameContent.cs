@@ -1,6 +1,6 @@
 namespace Vesk.Content;
 
-/// <summary>Everything that is drawn, modelled and composed, put in its place once a process; only where heavy things are kept may change.</summary>
+/// <summary>Registers everything that is drawn, modelled and composed, once per process; only the cache folder may change later.</summary>
 public static class GameContent
 {
     static bool open;
@@ -12,7 +12,7 @@ public static class GameContent
         if (open) return;
         open = true;
         TextStyles.AddFonts();
-        // One line for each room that provides something.
+        // One line for each part that provides something.
         PictureAssets.Register();
         BallModel.Register();
         StageModels.Register();

@@ -6,8 +6,8 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Vesk.Contract.Generator;
 
 /// <summary>
-/// Gives each record its equality and its formatter, each enumeration that travels its formatter, and all of
-/// them a row in one table. Operation interfaces count too: what only they mention travels as well.
+/// Generates equality and a formatter for each record, a formatter for each enumeration that travels, and one table
+/// that lists them all. Types that only operation interfaces mention are included, too.
 /// </summary>
 [Generator]
 public sealed class RecordGenerator : IIncrementalGenerator

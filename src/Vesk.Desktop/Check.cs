@@ -2,12 +2,12 @@ using Vesk.DevTools;
 
 namespace Vesk.Desktop;
 
-/// <summary>Runs the categories of <see cref="APITest"/> one after the other, each to its first wrong answer.</summary>
+/// <summary>Runs the categories of <see cref="APITest"/> in turn, each up to its first failure.</summary>
 sealed class Check(Launch launch)
 {
     int passed, failed;
 
-    /// <summary>With data that nobody keeps.</summary>
+    /// <summary>Runs on temporary data.</summary>
     public static int WithoutTrace(LaunchOptions options)
     {
         var folder = Directory.CreateTempSubdirectory("vesk-check-").FullName;
@@ -22,7 +22,7 @@ sealed class Check(Launch launch)
         }
     }
 
-    /// <param name="names">None means all.</param>
+    /// <param name="names">All if empty.</param>
     /// <returns>The program's exit code.</returns>
     public int Run(IReadOnlyList<string> names)
     {

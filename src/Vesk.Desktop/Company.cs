@@ -3,14 +3,14 @@ using Kiln;
 
 namespace Vesk.Desktop;
 
-/// <summary>What runs beside the game. It starts in the background and ends with the program, the last one first.</summary>
+/// <summary>Services that run alongside the game. They start in the background and end with the program, in reverse order.</summary>
 public sealed class Company : IDisposable
 {
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
     readonly Stack<(string Name, Task<IAsyncDisposable?> Started)> members = [];
 
-    /// <summary>Ends when it has started. A failure is told in the log, and the task fails.</summary>
+    /// <summary>Completes once the service has started. A failure is logged and fails the task.</summary>
     public Task Start(string name, Func<Task<IAsyncDisposable?>> start)
     {
         var started = Task.Run(() => StartNow(name, start));

@@ -5,14 +5,11 @@ using Vesk.Duel;
 
 namespace Vesk.Desktop;
 
-/// <summary>
-/// Opens screens of the game without the way to them: over the map, for a user who owns something. Only a developer's server
-/// allows it.
-/// </summary>
+/// <summary>Opens screens of the game directly, over the map, for a user with some belongings. Only a server in developer mode allows this.</summary>
 sealed class DeveloperVisit(Waits waits)
 {
-    /// <summary>Begins with the map as the open scene.</summary>
-    /// <param name="isForMap">It says what it has to say, as for everybody.</param>
+    /// <summary>Signs in with the map as the open scene.</summary>
+    /// <param name="isForMap">Whether the map itself is wanted, with its usual notices.</param>
     public async Task Begin(bool isForMap)
     {
         Doors.SkipsNotices = !isForMap;
@@ -21,7 +18,7 @@ sealed class DeveloperVisit(Waits waits)
         KilnSceneManager.Instance.Adopt(SceneNames.Map);
     }
 
-    /// <summary>Begins with another scene.</summary>
+    /// <summary>Loads a scene and signs in.</summary>
     public async Task SignIn(string sceneName)
     {
         GameRun.Reset();
@@ -30,12 +27,12 @@ sealed class DeveloperVisit(Waits waits)
         SystemBuilder.GameInitialize();
         await waits.Until(() => ZRConnectionManager.Instance is { IsInitialized: true } or { IsSNSAuthWaiting: true });
         var connection = ZRConnectionManager.Instance!;
-        // The first link begins somebody new, the second one is for who played last.
+        // The first link creates a new user; the second signs in the last player.
         if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList.Last(static link => link.LoginType == LOGIN_TYPE.Email).Url!).Forget();
         await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
     }
 
-    /// <summary>Shows one scene, alive.</summary>
+    /// <summary>Shows a single scene, live.</summary>
     public async Task Open(string sceneName)
     {
         if (Scenes.Showcases.Any(scene => scene.Name == sceneName))

@@ -3,7 +3,7 @@ using Vesk.Content;
 
 namespace Vesk.Desktop;
 
-/// <summary>What the window shows while everything else starts: the ground on which the start-up movie begins.</summary>
+/// <summary>What the window shows while everything else starts: the background that the start-up movie begins with.</summary>
 sealed class FirstPicture : SceneRecipe
 {
     public const string SceneName = "FirstPicture";

@@ -3,7 +3,7 @@ using Vesk.Town;
 
 namespace Vesk.Desktop;
 
-/// <summary>What the game calls itself. The window needs it before the texts are loaded, so only its line of them is read.</summary>
+/// <summary>The game's name. The window needs it before the texts are loaded, so only that one line of the file is parsed.</summary>
 static class GameName
 {
     const string Id = "\"Label_Game_Name\"";

@@ -26,7 +26,7 @@ public sealed partial class Launch
         Log.Info($"The log of this run is {log.Path}");
     }
 
-    /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>
+    /// <summary>Opens fonts and images, which everything after the first frame needs, while the window is opening.</summary>
     void OpenContent() => Content = company.Start("Content", () =>
     {
         GameContent.Open(DataFolder.Folder("made"));
@@ -59,7 +59,7 @@ public sealed partial class Launch
         FirstTown.Choose(SystemSetting.GetLangCode());
     }
 
-    /// <summary>Starts what the first picture need not wait for.</summary>
+    /// <summary>Starts what the first frame doesn't wait for.</summary>
     void StartCompany()
     {
         var device = DeviceLocation.Walker;
@@ -72,7 +72,7 @@ public sealed partial class Launch
         });
     }
 
-    /// <summary>The game asks for it with each call. After a failure there may be room on the disk, or another port.</summary>
+    /// <summary>Awaited before every call to the server. Restarts it after a failure: the disk may have room again, or another port work.</summary>
     /// <param name="start">Where new players begin.</param>
     Task ServerRuns(Place start)
     {
@@ -109,17 +109,17 @@ public sealed partial class Launch
         }
     }
 
-    /// <summary>The game follows the first picture as soon as it has its letters and pictures.</summary>
+    /// <summary>Replaces the first frame with the game as soon as fonts and images are ready.</summary>
     void StartGame()
     {
         (Config.RestOrigin, Config.RestSecret, Config.ClientVersion) = (Settings.Origin, Settings.Secret, Settings.GameVersion);
-        // Pictures show what users see.
+        // Screenshots show what users see.
         SystemSetting.IsDeveloper = options is { IsDeveloper: true, Shots: null };
         KilnStoreOpener.Page = Settings.StorePage;
         Scenes.Learn(typeof(SystemBuilder).Assembly);
         Waits.Run(async () =>
         {
-            // Why it failed stands in the log by then.
+            // If it failed, the reason has been logged by then.
             await Waits.Own(Task.WhenAny(Content));
             if (Content.IsFaulted) Window.Close();
             else if (options.Shots != null || options.IsCheck) return;
@@ -139,7 +139,7 @@ public sealed partial class Launch
         TellTime("The title's picture");
     }
 
-    /// <summary>The first signal closes the window; the second one ends the program as usual.</summary>
+    /// <summary>The first signal closes the window; a second one has its default effect.</summary>
     void EndOnSignals(Window window)
     {
         foreach (var kind in new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP })

@@ -4,8 +4,8 @@ using Kiln;
 namespace Vesk.Desktop;
 
 /// <summary>
-/// The program from its start to its end, one short step after another. The first picture comes first; whatever takes longer
-/// starts beside it, in <see cref="Company"/>. A new part of the game adds its step here.
+/// The program from start to end, one short step after another. The first frame comes first; anything slower starts in the
+/// background, in <see cref="Company"/>. A new part of the game adds its step here.
 /// </summary>
 public sealed partial class Launch : IDisposable
 {
@@ -42,13 +42,13 @@ public sealed partial class Launch : IDisposable
     public Window Window => window!;
     public Settings Settings => settings!;
 
-    /// <summary>What the program itself waits for, from its start to its end.</summary>
+    /// <summary>Runs the program's own asynchronous work, from start to end.</summary>
     internal Waits Waits { get; } = new();
 
-    /// <summary>Ends when letters and pictures can be asked for.</summary>
+    /// <summary>Completes when fonts and images are ready to use.</summary>
     internal Task Content { get; private set; } = Task.CompletedTask;
 
-    /// <summary>Plays until the window closes. The result is the program's exit code.</summary>
+    /// <summary>Runs the game until its window closes. Returns the program's exit code.</summary>
     public int Run()
     {
         if (options.Shots is { } shots) return new Shots(this, shots).Take(options.Scenes);
@@ -58,7 +58,7 @@ public sealed partial class Launch : IDisposable
         return Content.IsFaulted ? 1 : 0;
     }
 
-    /// <summary>Ends everything in the order against its start: scenes and stores with the host, then the server, then the log.</summary>
+    /// <summary>Shuts everything down in reverse order: scenes and stores with the host, then the server, then the log.</summary>
     public void Dispose()
     {
         Waits.End();

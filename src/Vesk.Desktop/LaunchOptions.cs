@@ -4,7 +4,7 @@ using Vesk.DevTools;
 
 namespace Vesk.Desktop;
 
-/// <summary>What the command line says.</summary>
+/// <summary>The command-line options.</summary>
 public sealed record LaunchOptions
 {
     public static readonly string Usage = $"""
@@ -26,7 +26,7 @@ public sealed record LaunchOptions
     public bool HasOwnData => DataFolder != usersFolder;
     public bool IsDeveloper { get; init; }
 
-    /// <summary>New players get a name, a face and a home and stand on the map at once. Whoever looks at single screens wants that too.</summary>
+    /// <summary>New players get a name, face and home and start right on the map. Implied by the options for screens, tours and tests.</summary>
     public bool SkipsTutorial
     {
         get => field || Shots != null || Tour != null || IsCheck || Scenes.Count > 0;
@@ -36,16 +36,16 @@ public sealed record LaunchOptions
     public bool IsVirtual { get; init; }
     public Vector2? Size { get; init; }
 
-    /// <summary>Where pictures of <see cref="Scenes"/> go.</summary>
+    /// <summary>Folder for screenshots of <see cref="Scenes"/>.</summary>
     public string? Shots { get; init; }
 
-    /// <summary>Tests the server's operations, all or the categories that <see cref="Scenes"/> names, with data that nobody keeps.</summary>
+    /// <summary>Tests the server's operations, all or the categories in <see cref="Scenes"/>, on temporary data unless a folder is given.</summary>
     public bool IsCheck { get; init; }
 
-    /// <summary>Where the pictures of the tour go.</summary>
+    /// <summary>Folder for the tour's screenshots.</summary>
     public string? Tour { get; init; }
 
-    /// <summary>Whether somebody sits before the screen.</summary>
+    /// <summary>Whether somebody is sitting at the screen.</summary>
     public bool HasPlayer => !IsVirtual && !IsCheck && Shots == null && Tour == null;
 
     public bool ShowsHelp { get; init; }

@@ -4,7 +4,7 @@ using Kiln;
 
 namespace Vesk.Desktop;
 
-/// <summary>Writes the log of this run to a file of its own, on its own thread, and keeps those of the last runs.</summary>
+/// <summary>Writes this run's log to its own file, on its own thread, and keeps the logs of the last few runs.</summary>
 public sealed class LogFile : IDisposable
 {
     const int KeptRuns = 10;
@@ -33,7 +33,7 @@ public sealed class LogFile : IDisposable
         writer.Join(TimeSpan.FromSeconds(5));
     }
 
-    /// <summary>One line, with what belongs to it indented below: nothing in a text can look like another line.</summary>
+    /// <summary>One log line, with the rest of its text indented below, so that no text can pass for another log line.</summary>
     static string Format(LogLine line)
     {
         var text = string.Create(CultureInfo.InvariantCulture, $"{line.Time.ToLocalTime():HH:mm:ss.fff} {line.Kind,-9} {line.Text}");

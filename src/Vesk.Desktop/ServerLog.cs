@@ -3,7 +3,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Vesk.Desktop;
 
-/// <summary>What the server has to tell stands in the same log as the game's own lines.</summary>
+/// <summary>Writes the server's messages to the game's own log.</summary>
 static class ServerLog
 {
     public static void Write(LogLevel level, string text)

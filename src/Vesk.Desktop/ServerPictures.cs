@@ -4,7 +4,7 @@ using Vesk.Server;
 
 namespace Vesk.Desktop;
 
-/// <summary>Draws what the server gives out.</summary>
+/// <summary>Draws pictures that the server hands out.</summary>
 sealed class ServerPictures : IPictures
 {
     public byte[]? Portrait(AvatarValue avatar, int width, int height) => Portraits.BustPng(avatar, width, height);

@@ -8,37 +8,37 @@ using Kiln;
 
 namespace Vesk.Desktop;
 
-/// <summary>What the program needs to know before anything else runs. Made at the first start; the user may change the file.</summary>
+/// <summary>What the program needs to know before anything else runs. The file is created on first start, and users may edit it.</summary>
 public sealed record Settings
 {
     static readonly JsonSerializerOptions format = new() { WriteIndented = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
-    /// <summary>Where our own server listens, on this computer only. Kept from start to start while it is free.</summary>
+    /// <summary>The port of our own server, reachable from this computer only. Stays the same between runs while it is free.</summary>
     public int Port { get; init; }
 
-    /// <summary>Client and server sign their calls with it.</summary>
+    /// <summary>The key with which client and server sign their calls.</summary>
     public string Secret { get; init; } = "";
 
-    /// <summary>Another server than our own, such as "https://game.example.org".</summary>
+    /// <summary>A server to use instead of our own, such as "https://game.example.org".</summary>
     public string? RestOrigin { get; init; }
 
-    /// <summary>The version that the game shall say it has, to see what an old one is told.</summary>
+    /// <summary>The version that the game claims to have, for testing what old ones are told.</summary>
     public string? Version { get; init; }
 
-    /// <summary>Where newer versions of the game are. Without it, the server's list of updates is shown.</summary>
+    /// <summary>Where to get newer versions of the game. If null, the server's list of updates is shown.</summary>
     public string? StorePage { get; init; }
 
     [JsonIgnore]
     public bool HasOwnServer => RestOrigin == null;
 
-    /// <summary>Where the game's server is, without a slash at the end.</summary>
+    /// <summary>The address of the game's server, without a trailing slash.</summary>
     [JsonIgnore]
     public string Origin => RestOrigin?.TrimEnd('/') ?? $"http://127.0.0.1:{Port}";
 
     [JsonIgnore]
     public string GameVersion => Version ?? typeof(Settings).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
 
-    /// <summary>Reads the file and completes what it lacks.</summary>
+    /// <summary>Reads the file and fills in what is missing.</summary>
     public static Settings Load(string path)
     {
         var settings = Read(path);
@@ -70,7 +70,7 @@ public sealed record Settings
     static bool IsSafe(string origin) =>
         WebAddress.TryParse(origin, out var address) && address.PathAndQuery == "/" && (address.Scheme == Uri.UriSchemeHttps || address.IsLoopback);
 
-    /// <summary>Below the ports that systems give to outgoing connections, so that it stays ours.</summary>
+    /// <summary>Picks a port below the range that systems use for outgoing connections, so it remains ours.</summary>
     static int FindPort()
     {
         for (var i = 0; i < 100; i++)

@@ -6,8 +6,8 @@ using Vesk.Duel;
 namespace Vesk.Desktop;
 
 /// <summary>
-/// Takes pictures of scenes. Some can be shown by themselves; a screen of the game opens over the map, for a user who owns
-/// something, which only a developer's server allows.
+/// Takes screenshots of scenes. Some stand alone; a screen of the game opens over the map, for a user with some belongings,
+/// which only a server in developer mode allows.
 /// </summary>
 sealed class Shots(Launch launch, string folder)
 {
@@ -16,12 +16,12 @@ sealed class Shots(Launch launch, string folder)
     bool isPlaying;
     bool hasFailed;
 
-    /// <summary>Without names, all that stand by themselves. The result is the program's exit code.</summary>
+    /// <summary>Takes the named scenes, or all standalone ones. Returns the program's exit code.</summary>
     public int Take(IReadOnlyList<string> names)
     {
         Directory.CreateDirectory(folder);
         RunUntil(() => launch.Content.IsCompleted);
-        // A film by its own name is looked at closely.
+        // A film named by itself gets more strips.
         foreach (var key in names.Where(CutsceneBook.Has)) Scenes.Learn(new FilmSheet(key, key) { Lines = 7 });
         names = [.. names.SelectMany(Named)];
         var missing = names.Where(name => !Scenes.Knows(name)).ToArray();
@@ -37,7 +37,7 @@ sealed class Shots(Launch launch, string folder)
         return missing.Length == 0 && !hasFailed ? 0 : 1;
     }
 
-    /// <summary>"Films*" stands for all that begin so.</summary>
+    /// <summary>Expands "Films*" to all names with that prefix.</summary>
     static IEnumerable<string> Named(string name) =>
         name.EndsWith('*') && !Scenes.Knows(name) ? Scenes.Showcases.Select(scene => scene.Name).Where(known => known.StartsWith(name[..^1], StringComparison.Ordinal)) : [name];
 
@@ -63,7 +63,7 @@ sealed class Shots(Launch launch, string folder)
         SystemBuilder.ForceReboot();
         launch.Window.RunFrame();
         RunUntil(() => SystemBuilder.IsInitialized.CurrentValue);
-        // The letters of its name land first.
+        // Waits for the title's letters to land.
         Settle();
         Settle();
         Save(SceneNames.Title);
@@ -71,7 +71,7 @@ sealed class Shots(Launch launch, string folder)
 
     void TakeScreen(string name)
     {
-        // Some screens leave the map, and none shall find the duel or the stadium of the one before.
+        // Some screens leave the map, and none may start with the duel or stadium of the one before.
         if (!isPlaying || !Scenes.IsLoaded(SceneNames.Map)) Play();
         WorldManager.BeginDuel(DuelMode.Invalid);
         WorldManager.SetCurrentStadiumInfo(new());
@@ -82,12 +82,12 @@ sealed class Shots(Launch launch, string folder)
             RunUntil(() => Scenes.IsLoaded(scene));
         }
         Settle();
-        // Who is invited shows himself last.
+        // The invited player appears last.
         if (name == SceneNames.Invitation) Run(4);
         var isOverMap = Scenes.IsLoaded(SceneNames.Map);
         if (!isOverMap)
         {
-            // A stadium or a duel begins once more, alone, and has much to build.
+            // A stadium or duel reloads as the only scene, and takes a while to build.
             RunUntil(() => Scenes.IsLoaded(scene));
             Settle();
             RunUntil(() => VuiUIManager.Instance is { ConnectingUI.IsOpen: false });
@@ -97,7 +97,7 @@ sealed class Shots(Launch launch, string folder)
         Run(0.3);
         Save(name);
         if (isOverMap && name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(scene).Forget();
-        // What it had to say doesn't belong on the next picture.
+        // Its dialogs don't belong in the next screenshot.
         foreach (var kind in Enum.GetValues<Dialogs.Kind>()) Dialogs.Instance?.CloseDialog(kind);
     }
 
@@ -114,7 +114,7 @@ sealed class Shots(Launch launch, string folder)
         for (var end = Time.UnscaledNow + seconds; Time.UnscaledNow < end;) launch.Window.RunFrame();
     }
 
-    /// <summary>As long on the clock as in the game, since pictures are made meanwhile.</summary>
+    /// <summary>Waits in game time and in real time, since images are made in the background.</summary>
     void Settle()
     {
         var end = DateTime.UtcNow.AddSeconds(Settling);

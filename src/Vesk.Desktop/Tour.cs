@@ -3,8 +3,8 @@ using Kiln;
 namespace Vesk.Desktop;
 
 /// <summary>
-/// Goes through the first screens of the real program as a newcomer would, and keeps a picture of each. An empty picture, a
-/// screen that never comes or an error line in the log is a failure.
+/// Goes through the first screens of the real program as a new player would, and saves a screenshot of each. A blank
+/// screenshot, a screen that never appears or an error in the log is a failure.
 /// </summary>
 sealed class Tour(Launch launch, string folder)
 {
@@ -12,7 +12,7 @@ sealed class Tour(Launch launch, string folder)
     readonly List<string> failures = [];
     int passed;
 
-    /// <summary>The way of a newcomer, or of somebody who has been here before. Add what he meets next.</summary>
+    /// <summary>The path of a new or returning player. Add the screens that come next.</summary>
     async Task Walk()
     {
         await Step("Start", () => visitor.Waits(() => Scenes.Find(FirstPicture.SceneName) != null || SystemBuilder.IsInitializeStarted.CurrentValue));
@@ -23,7 +23,7 @@ sealed class Tour(Launch launch, string folder)
             await Step("Terms", "Label_Terms_Accept");
             await Step("Location", "OK");
             await Step("Sign-in", () => visitor.Sees(GameText.GetText("Label_SignIn_Title")));
-            // Whoever has played here before is called by name.
+            // The first button names the last player, if there is one.
             await visitor.Presses(Scenes.Find(SceneNames.SnsLink)?.All<ButtonFace>().First().Text ?? "");
         }
         await Step("Map", "Label_Map_Menu");
@@ -31,11 +31,11 @@ sealed class Tour(Launch launch, string folder)
         await Step("Options", () => visitor.Sees(GameText.GetText("Label_Options_Music")));
     }
 
-    /// <summary>The result is the program's exit code.</summary>
+    /// <summary>Returns the program's exit code.</summary>
     public int Run()
     {
         Directory.CreateDirectory(folder);
-        // They are different every day.
+        // Notices differ from day to day.
         Doors.SkipsNotices = true;
         Log.Written += Judge;
         visitor.Go(Walk).Over.ContinueWith(_ => launch.Window.Close(), TaskScheduler.Default);
@@ -46,14 +46,14 @@ sealed class Tour(Launch launch, string folder)
         return failures.Count == 0 && passed > 0 ? 0 : 1;
     }
 
-    /// <summary>A screen that is left by a button.</summary>
+    /// <summary>Waits for a screen and leaves it by a button.</summary>
     async Task Step(string name, string button)
     {
         await Step(name, () => visitor.Sees(GameText.GetText(button)));
         await visitor.Presses(GameText.GetText(button));
     }
 
-    /// <summary>Waits for a screen and looks at it when it has come to rest.</summary>
+    /// <summary>Waits for a screen to appear and settle, then takes a screenshot.</summary>
     async Task Step(string name, Func<Task<bool>> comes)
     {
         var hasCome = await comes();
@@ -69,7 +69,7 @@ sealed class Tour(Launch launch, string folder)
         if (line.IsError) Fail($"The log says: {line.Text}");
     }
 
-    /// <summary>Also told by other threads.</summary>
+    /// <summary>Called by other threads as well.</summary>
     void Fail(string what)
     {
         lock (failures) failures.Add(what);

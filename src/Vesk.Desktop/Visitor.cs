@@ -4,20 +4,20 @@ using Kiln;
 
 namespace Vesk.Desktop;
 
-/// <summary>Uses the game as a person does: reads what stands on the screen and presses it.</summary>
+/// <summary>Uses the game as a person would: reads what is on the screen and presses it.</summary>
 public sealed class Visitor(KilnHost host)
 {
-    /// <summary>Of the clock on the wall, since the game may run faster than it.</summary>
+    /// <summary>In real time, since the game may run faster.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
 
     readonly Waits waits = new();
 
-    /// <summary>The mouse, or a finger from 1 on.</summary>
+    /// <summary>The mouse, or a finger, numbered from 1.</summary>
     public int Pointer { get; init; } = InputQueue.Mouse;
 
     public Running Go(Func<Task> way) => waits.Run(way);
 
-    /// <summary>Waits until a text stands on the screen; false if it never does.</summary>
+    /// <summary>Waits until a text appears on the screen; false if it never does.</summary>
     public Task<bool> Sees(string text) => Waits(() => Texts(text).Any());
 
     public Task<bool> Waits(Func<bool> condition)
@@ -32,19 +32,18 @@ public sealed class Visitor(KilnHost host)
         }
     }
 
-    /// <summary>Waits for a text that can be touched, and presses it where it stands.</summary>
+    /// <summary>Waits until a text can be touched, then presses it.</summary>
     public Task<bool> Presses(string text) => Presses(() => Find(text));
 
-    /// <summary>Whether that text can be touched now.</summary>
     public static bool CanPress(string text) => Find(text) != null;
 
-    /// <summary>The foremost one of that text, if it can be touched.</summary>
+    /// <summary>The frontmost label with this text that can be touched.</summary>
     public static Component? Find(string text) => Texts(text).LastOrDefault(CanTouch);
 
-    /// <summary>The same for a button that has only an icon.</summary>
+    /// <summary>Presses a button that has only an icon.</summary>
     public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<RoundFace>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
 
-    /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
+    /// <summary>Touches a point of the screen, in pixels: for things in the world.</summary>
     public async Task Touches(Vector2 place)
     {
         host.Input.PointerDown(Pointer, place);
@@ -53,10 +52,10 @@ public sealed class Visitor(KilnHost host)
         await waits.NextFrame();
     }
 
-    /// <summary>Moves a finger over the screen, in pixels.</summary>
+    /// <summary>Drags a finger across the screen, in pixels.</summary>
     public Task Drags(Vector2 place, Vector2 way) => Slides(place, way, steps: 12, rest: 0.1);
 
-    /// <summary>The same, but lets go in the middle of the movement.</summary>
+    /// <summary>Drags too, but lets go while still moving.</summary>
     public Task Flicks(Vector2 place, Vector2 way) => Slides(place, way, steps: 4, rest: 0);
 
     async Task Slides(Vector2 place, Vector2 way, int steps, double rest)
@@ -72,7 +71,7 @@ public sealed class Visitor(KilnHost host)
         await Rests();
     }
 
-    /// <summary>Keeps a finger on a place of the screen, in pixels, until something has come to pass; false if it never does.</summary>
+    /// <summary>Holds a finger on a point of the screen, in pixels, until a condition is met; false if it never is.</summary>
     public async Task<bool> Holds(Vector2 place, Func<bool> until)
     {
         host.Input.PointerDown(Pointer, place);
@@ -82,10 +81,10 @@ public sealed class Visitor(KilnHost host)
         return isDone;
     }
 
-    /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
+    /// <summary>Lets the game run for a while, so that movements can finish.</summary>
     public Task Rests(double seconds = 0.6) => waits.UnscaledSeconds(seconds);
 
-    /// <summary>Keeps a picture of the screen. Tells what is wrong with it, or null.</summary>
+    /// <summary>Saves a screenshot. Returns what is wrong with it, or null.</summary>
     public string? SaveScreen(string path)
     {
         if (Screen.Capture() is not { } picture) return "There is no picture.";
@@ -96,7 +95,7 @@ public sealed class Visitor(KilnHost host)
     async Task<bool> Presses(Func<Component?> find)
     {
         if (!await Waits(() => find() != null)) return false;
-        // It may still be on its way, and nobody reads faster.
+        // It may still be moving, and nobody reads faster than this.
         await Rests(0.5);
         if ((find() ?? await Again()) is not { } thing) return false;
         await Touches(thing.Rect.ScreenCenter());
@@ -109,14 +108,14 @@ public sealed class Visitor(KilnHost host)
         }
     }
 
-    /// <summary>Asked for in English, found in the language of the game.</summary>
+    /// <summary>Takes the text in English and finds it in the game's language.</summary>
     static IEnumerable<Label> Texts(string text)
     {
         var said = Language.LanguageType == Language.Type.English ? [text] : GameText.Translate(text).Append(text).ToHashSet();
         return Scenes.All<Label>().Where(label => said.Contains(label.Text) && !IsClosed(label.Actor));
     }
 
-    /// <summary>Closed panels keep their texts, and nobody reads them.</summary>
+    /// <summary>Closed panels keep their texts, but nobody sees them.</summary>
     static bool IsClosed(Actor? actor)
     {
         for (; actor != null; actor = actor.Parent)
@@ -124,13 +123,13 @@ public sealed class Visitor(KilnHost host)
         return false;
     }
 
-    /// <summary>Whether a touch there reaches its screen, no dialog in front of it, and does something: while a panel moves, it doesn't.</summary>
+    /// <summary>Whether a touch reaches the thing's own screen, not a dialog in front, and has an effect: moving panels ignore touches.</summary>
     static bool CanTouch(Component thing) =>
         HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene && hit.GetInParents<DimmedPanel>() == thing.Actor.GetInParents<DimmedPanel>() && IsAtRest(thing.Actor);
 
     static bool IsAtRest(Actor? actor) => actor == null || actor.Get<CanvasGroup>() is not { Interactable: false } && IsAtRest(actor.Parent);
 
-    /// <summary>Closed pages keep their buttons where others stand now.</summary>
+    /// <summary>Closed pages keep their buttons, hidden behind those of the open one.</summary>
     static bool IsSeen(RoundFace button)
     {
         var hit = HitTest.First(button.Rect.ScreenCenter());

@@ -17,9 +17,9 @@ public enum BuildingUse
     School,
 }
 
-/// <summary>A house. The id belongs to it for good, in every tile; the footprint runs anticlockwise seen from above.</summary>
+/// <summary>A house. Its id is permanent and the same in every tile; the footprint runs anticlockwise, seen from above.</summary>
 public sealed record Building(ulong Id, BuildingUse Use, float Height, Vector2[] Footprint)
 {
-    /// <summary>The middle of its bounds.</summary>
+    /// <summary>The centre of its bounding box.</summary>
     public Vector2 Centre => Box.Around(Footprint).Centre;
 }

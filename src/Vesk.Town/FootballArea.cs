@@ -1,6 +1,6 @@
 namespace Vesk.Town;
 
-/// <summary>Which of football's five areas a place belongs to: that of the nearest of some cities. Good enough for a stadium's walls.</summary>
+/// <summary>Which of football's five areas a place belongs to, judging by the nearest of some cities. Good enough for a stadium's walls.</summary>
 static class FootballArea
 {
     const int Asia = 1, Europe = 2, SouthAmerica = 3, NorthAmerica = 4, Africa = 5;

@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Vesk.Town;
 
 /// <summary>
-/// The files of the data folder, opened by their name in it, such as "master/item.json".
-/// Only files that were there at the start can be opened, so a name may come from anywhere.
+/// The files in the data folder, opened by relative path, such as "master/item.json". Only files that existed at the start
+/// can be opened, so names from untrusted sources are safe.
 /// </summary>
 public sealed class GameData
 {

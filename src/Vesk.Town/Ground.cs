@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Town;
 
-/// <summary>What covers an area. Later areas lie on earlier ones.</summary>
+/// <summary>What covers an area. Later areas are drawn over earlier ones.</summary>
 public enum GroundKind
 {
     Residential,
@@ -17,5 +17,5 @@ public enum GroundKind
     River,
 }
 
-/// <summary>An area. A point inside an odd number of rings belongs to it; rings end where they began without repeating the point.</summary>
+/// <summary>An area. A point inside an odd number of rings belongs to it; rings close without repeating their first point.</summary>
 public sealed record Ground(GroundKind Kind, Vector2[][] Rings);

@@ -1,6 +1,6 @@
 namespace Vesk.Town;
 
-/// <summary>What a quarter looks like.</summary>
+/// <summary>What a part of town looks like.</summary>
 public enum Neighbourhood
 {
     /// <summary>Few houses in large gardens.</summary>

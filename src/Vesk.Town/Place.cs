@@ -1,6 +1,6 @@
 namespace Vesk.Town;
 
-/// <summary>A point of the earth, in degrees.</summary>
+/// <summary>A point on the earth, in degrees.</summary>
 public readonly record struct Place(double Latitude, double Longitude)
 {
     /// <summary>Radius of the sphere on which maps are drawn.</summary>

@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Vesk.Town;
 
-/// <summary>A piece of a way, told by its middle line.</summary>
+/// <summary>A street, path or railway, given by its centre line.</summary>
 public sealed record Street(StreetKind Kind, Vector2[] Line, bool IsBridge = false);

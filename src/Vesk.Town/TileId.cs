@@ -3,8 +3,8 @@ using static Vesk.Town.Place;
 namespace Vesk.Town;
 
 /// <summary>
-/// A square of the street map: a tile of the web's usual grid at zoom 16, 600 m long at the equator and 400 m in central Europe.
-/// X counts from the date line eastwards, Y from the north down.
+/// A square of the street map: a tile of the web's usual grid at zoom 16, 600 m long at the equator and 400 m in central Europe. X counts
+/// eastwards from the date line, Y southwards from the top of the map.
 /// </summary>
 public readonly record struct TileId(int X, int Y)
 {
@@ -26,10 +26,10 @@ public readonly record struct TileId(int X, int Y)
     /// <summary>Length of the sides on the ground in metres, measured in the tile's middle.</summary>
     public double Size => Side * Math.Cos(LatitudeAt(South + Side / 2));
 
-    /// <summary>The tile so many to the east and north, round the earth if need be.</summary>
+    /// <summary>The tile this many steps east and north, wrapping around the earth.</summary>
     public TileId Neighbour(int east, int north) => new((X + east) & (Count - 1), Y - north);
 
-    /// <summary>The place at a share of the way from the south-west corner to the east and north.</summary>
+    /// <summary>A place on the tile, from 0, 0 in the south-west corner to 1, 1 in the north-east.</summary>
     public Place PlaceAt(double east, double north) => new(LatitudeAt(South + north * Side) / Degree, (West + east * Side) / EarthRadius / Degree);
 
     /// <summary>On the flat map, in metres from Greenwich.</summary>
@@ -38,7 +38,7 @@ public readonly record struct TileId(int X, int Y)
     /// <summary>On the flat map, in metres from the equator.</summary>
     internal double South => (Count / 2 - 1 - Y) * Side;
 
-    /// <summary>In radians, like the latitude it takes back.</summary>
+    /// <summary>The latitude in radians, for metres north on the flat map.</summary>
     internal static double LatitudeAt(double north) => Math.Atan(Math.Sinh(north / EarthRadius));
 
     internal static double Mercator(double latitude) => Math.Asinh(Math.Tan(latitude));

@@ -5,18 +5,18 @@ using static Vesk.Town.Place;
 namespace Vesk.Town;
 
 /// <summary>
-/// The town that covers the earth. It follows from the place alone, so client and server see the same streets and stadiums
-/// without a word about them. Any thread may ask.
+/// The town that covers the earth. It depends only on the place, so client and server see the same streets and stadiums
+/// without exchanging any. Thread-safe.
 /// </summary>
 public sealed class TownPlan
 {
-    /// <summary>How far a cell can reach beyond its place in an even grid.</summary>
+    /// <summary>How far a cell can reach beyond its place in a regular grid.</summary>
     const double Overhang = 350;
 
     /// <summary>Where maps end, 85 degrees from the equator.</summary>
     const int LastRow = 23700;
 
-    /// <summary>Cells that were asked for lately, each at a place that follows from its id.</summary>
+    /// <summary>Recently used cells, each at an index derived from its id.</summary>
     readonly Cell?[] recent = new Cell?[256];
 
     public TownTile Tile(TileId id)
@@ -39,13 +39,12 @@ public sealed class TownPlan
     public IReadOnlyList<Plaza> PlazasOn(TileId id) =>
         [.. CellsWithin(id.PlaceAt(0, 0), id.PlaceAt(1, 1), 0).Select(cell => cell.Plaza).OfType<Plaza>().Where(plaza => TileId.At(plaza.Place) == id)];
 
-    /// <summary>The plazas within so many metres, nearest first.</summary>
+    /// <summary>The plazas within this many metres, nearest first.</summary>
     public IReadOnlyList<Plaza> PlazasNear(Place centre, double metres) =>
         [.. CellsWithin(centre, centre, metres).Select(cell => cell.Plaza).OfType<Plaza>()
             .Select(plaza => (Plaza: plaza, Distance: plaza.Place.DistanceTo(centre)))
             .Where(found => found.Distance <= metres).OrderBy(found => found.Distance).Select(found => found.Plaza)];
 
-    /// <summary>The plaza with this id, if there is one.</summary>
     public Plaza? FindPlaza(ulong id)
     {
         var (row, column) = CellId.Of(id);
@@ -53,7 +52,7 @@ public sealed class TownPlan
         return isCell ? CellAt(new(row, column)).Plaza : null;
     }
 
-    /// <summary>What the quarter around a place looks like.</summary>
+    /// <summary>What the part of town around a place looks like.</summary>
     public static Neighbourhood NeighbourhoodAt(Place place)
     {
         var spot = new Spot(place.Longitude * Degree, place.Latitude * Degree);
@@ -62,7 +61,7 @@ public sealed class TownPlan
         return density > Plot.Centre ? Neighbourhood.Towers : density > 0.36 ? Neighbourhood.OldTown : Neighbourhood.Villas;
     }
 
-    /// <summary>All cells that may have ground between two corners or so many metres around.</summary>
+    /// <summary>All cells that may reach into the area between two corners, extended by a number of metres.</summary>
     IEnumerable<Cell> CellsWithin(Place southWest, Place northEast, double metres)
     {
         var reach = metres + Overhang;

@@ -6,7 +6,7 @@ using Vesk.Tests.Duel;
 
 namespace Vesk.Journeys;
 
-/// <summary>Rounds through all rooms, again and again: nothing may grow, jam or stay behind. Played when VESK_ROUNDS tells how many.</summary>
+/// <summary>Rounds through all rooms, again and again: nothing may grow, jam or stay behind. Runs only if VESK_ROUNDS says how many.</summary>
 public sealed class Endurance : Journey
 {
     const int WarmUp = 3;

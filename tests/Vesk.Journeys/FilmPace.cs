@@ -10,8 +10,8 @@ using Vesk.Tests.Duel;
 namespace Vesk.Journeys;
 
 /// <summary>
-/// Measures films alone or a whole duel, frame by frame, as they are drawn on this computer. VESK_FILMS tells how many seconds;
-/// the tables are kept in the folder for temporary files. Processor time says more than the clock where others work, too.
+/// Measures films alone or a whole duel, frame by frame, as they are drawn on this computer. VESK_FILMS says how many seconds;
+/// the tables are kept in the folder for temporary files. On a busy machine, processor time says more than the clock.
 /// </summary>
 public sealed class FilmPace : IDisposable
 {
@@ -43,7 +43,7 @@ public sealed class FilmPace : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>Milliseconds for which the thread that draws was at work, also while others took its processor from it. 0 where that can't be known.</summary>
+    /// <summary>Processor time that the drawing thread has used, in milliseconds; waiting doesn't count. 0 where it isn't known.</summary>
     static double ThreadTime() => File.Exists("/proc/thread-self/schedstat")
         ? double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6 : 0;
 

@@ -85,7 +85,7 @@ public sealed class FirstEvening : TimedJourney
     {
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Errand.IsBusy: false }), "The stadium stays busy.");
         await Visitor.Rests(1);
-        // One comes back to whom one has just met, and whoever has won has left the pitch.
+        // The stadium opens at the player met last, who may not be open to another duel.
         if (Scenes.First<StadiumMenuController>()!.Panel.AlreadyMark.Actor.ActiveSelf) await PressIcon(Icons.Next);
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
         await Visitor.Rests(1);

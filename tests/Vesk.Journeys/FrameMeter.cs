@@ -58,7 +58,7 @@ sealed class FrameMeter
 
     static string Load() => OperatingSystem.IsLinux() ? File.ReadAllText("/proc/loadavg").Split(' ')[0] : "unknown";
 
-    /// <summary>Milliseconds that this thread has used the processor; 0 where nobody tells.</summary>
+    /// <summary>Milliseconds that this thread has used the processor; 0 where it isn't known.</summary>
     static double ThreadTime() =>
         OperatingSystem.IsLinux() ? double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6 : 0;
 }

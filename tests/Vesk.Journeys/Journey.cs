@@ -11,7 +11,7 @@ using Vesk.Tests;
 namespace Vesk.Journeys;
 
 /// <summary>
-/// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
+/// The whole program without a screen, played as a user does: by finding things by what they say and pressing them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
 /// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same. <c>JOURNEY_SIZE=1280x800</c>
 /// plays it in a window of that size.
@@ -49,7 +49,7 @@ public abstract partial class Journey : IDisposable
     /// <summary>The map has said all that it had to say.</summary>
     protected static bool Walks => ZRMapMain.Instance is { IsWalking: true };
 
-    /// <summary>The map stands, and what it has to say as well.</summary>
+    /// <summary>Whether the map is showing its notices, or has shown them.</summary>
     protected static bool MapSpeaks => Walks || ZRMapMain.Instance != null && (Scenes.IsLoaded(SceneNames.Notices) || Dialogs.Instance is { IsOpen: true });
 
     protected static int Locks => UILockManager.Instance!.GetLockCount();
@@ -135,7 +135,7 @@ public abstract partial class Journey : IDisposable
         await SignIn();
     }
 
-    /// <param name="button">Calls whoever has played here before by name.</param>
+    /// <param name="button">For a returning player it carries their name.</param>
     protected async Task SignIn(string button = "Play on this computer")
     {
         await See(button);
@@ -205,7 +205,7 @@ public abstract partial class Journey : IDisposable
         await Visitor.Rests();
     }
 
-    /// <summary>The errors that the log has told since the last call, and failures that nobody has looked at.</summary>
+    /// <summary>The errors logged since the last call, and failed tasks that nobody has looked at.</summary>
     protected string[] TakeErrors()
     {
         GC.Collect();

@@ -114,7 +114,7 @@ public sealed class KeysAlone : TimedJourney
         {
             Assert.True(i < 40, "Enter doesn't close a notice.");
             await Visitor.Rests(0.8);
-            // Once more would go in at the gate.
+            // Another press would enter the gate.
             if (!Walks) await keys.Press(Key.Enter);
         }
         await IsFree();
@@ -210,7 +210,7 @@ public sealed class KeysAlone : TimedJourney
         Keep("Stadium");
     }
 
-    /// <summary>The ring also has places where nobody stands: whoever has won has left, and somebody may still come.</summary>
+    /// <summary>Turns the ring until there is somebody to play: some of its places are empty.</summary>
     async Task TurnToSomebody()
     {
         for (var turns = 0; turns < 8 && !Vesk.Desktop.Visitor.CanPress("Start duel"); turns++)
@@ -290,7 +290,7 @@ public sealed class KeysAlone : TimedJourney
         await See(answer);
     }
 
-    /// <summary>One step. What a screen is still busy with would swallow the key, but it may as well be a question that stands open.</summary>
+    /// <summary>Goes back one step. A busy screen would swallow the key, but one that waits for an answer counts as busy, too.</summary>
     async Task Back()
     {
         var end = Time.UnscaledNow + 3;

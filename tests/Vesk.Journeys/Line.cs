@@ -21,7 +21,7 @@ sealed class Line : IDisposable
     /// <summary>How much later each answer arrives.</summary>
     public TimeSpan Delay { get; init; }
 
-    /// <summary>Of so many answers one gets lost; 0 loses none.</summary>
+    /// <summary>Loses one answer in this many; 0 loses none.</summary>
     public int Loses { get; init; }
 
     /// <param name="port">Where the server is.</param>

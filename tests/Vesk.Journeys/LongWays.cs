@@ -76,7 +76,7 @@ public sealed class LongWays : TimedJourney
         await Becomes(() => Here.DistanceTo(ZRMapMain.ToPlace(to)) < 1, "He doesn't get there.");
     }
 
-    /// <summary>Holds the joystick towards a stadium that isn't too near, until he stands at its gate.</summary>
+    /// <summary>Holds the joystick towards a stadium that isn't too near, until the user stands at its gate.</summary>
     async Task Steer()
     {
         await Becomes(() => Next() != null, "There is no other stadium.");
@@ -94,7 +94,7 @@ public sealed class LongWays : TimedJourney
         static float Distance(StadiumIcon icon) => Vector3.Distance(icon.Transform.Position, Map.AvaterController.Position);
     }
 
-    /// <summary>Goes in at the gate where he stands, and out again.</summary>
+    /// <summary>Enters the gate where the user stands, and leaves again.</summary>
     async Task Visit(string name)
     {
         await Gate.Touch(Visitor, () => Keep(name));
@@ -119,7 +119,7 @@ public sealed class LongWays : TimedJourney
         await ReadNotices();
     }
 
-    /// <summary>Somebody who lives far away. He says yes after some minutes.</summary>
+    /// <summary>Follows somebody who lives far away, and who says yes after some minutes.</summary>
     static async Task Follow()
     {
         var chat = await Server.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 0, 0);

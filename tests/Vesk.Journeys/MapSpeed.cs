@@ -56,7 +56,7 @@ public sealed class MapSpeed : TimedJourney
         else base.Step(launch, frame);
     }
 
-    /// <summary>From the map's door to the first picture, and until all streets stand there.</summary>
+    /// <summary>From opening the map to its first frame, and until all streets are there.</summary>
     async Task Open(string name, ZRMapMain? last)
     {
         Assert.True(await Visitor.Waits(() => ZRMapMain.Instance is { } map && map != last));

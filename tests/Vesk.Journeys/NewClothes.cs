@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Journeys;
 
-/// <summary>From the map to one's own locker and back: whoever has changed is seen so everywhere.</summary>
+/// <summary>From the map to the user's own locker and back: new clothes are seen everywhere.</summary>
 public sealed class NewClothes : Journey
 {
     [Fact]

@@ -81,7 +81,7 @@ public sealed class People : TimedJourney
         await PressIcon("down");
     }
 
-    /// <summary>Finds somebody by his code. He and others think about it for some minutes.</summary>
+    /// <summary>Finds somebody by their code. Like others, they take some minutes to answer.</summary>
     async Task Follow()
     {
         var server = ZRConnectionManager.Instance!;

@@ -8,7 +8,7 @@ using Vesk.Tests;
 
 namespace Vesk.Journeys;
 
-/// <summary>What the user places at his home stadium, until it has ended.</summary>
+/// <summary>What the user places at the home stadium, until it expires.</summary>
 public sealed class StadiumItems : TimedJourney
 {
     static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
@@ -200,7 +200,7 @@ public sealed class StadiumItems : TimedJourney
         await Film("Name", 4);
     }
 
-    /// <summary>Who has come far meets great players.</summary>
+    /// <summary>Users at a high level meet great players.</summary>
     async Task Watch()
     {
         await Server.TestSetUserLevel(Server.GetUserKey(), 40);

@@ -3,7 +3,7 @@ using Vesk.Map;
 
 namespace Vesk.Journeys;
 
-/// <summary>What the map has beside the way to a gate.</summary>
+/// <summary>What the map offers besides the way to a gate.</summary>
 public sealed class Strolls : Journey
 {
     protected override bool IsDeveloper => true;

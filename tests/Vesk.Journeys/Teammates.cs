@@ -6,7 +6,7 @@ using Vesk.Team;
 
 namespace Vesk.Journeys;
 
-/// <summary>All that a user can do for one of his footballers, and the ticket that brings the next one.</summary>
+/// <summary>All that a user can do for one of their footballers, and the ticket that brings the next one.</summary>
 public sealed class Teammates : Journey
 {
     static FriendDetail Page => Scenes.First<FriendDetail>()!;
@@ -96,7 +96,7 @@ public sealed class Teammates : Journey
         Keep("Back");
     }
 
-    /// <summary>The list has the won hearts already, and yet they are counted.</summary>
+    /// <summary>The list already includes the hearts won, yet they are seen being added.</summary>
     async Task ComeHomeFromDuel()
     {
         var card = (await Server.GetFriendList())!.FriendList![0];

@@ -139,7 +139,7 @@ public sealed class Teams : Journey
         }
     }
 
-    /// <summary>Who plays already stands among the others.</summary>
+    /// <summary>The list also shows those who are in the team.</summary>
     static Vector2 FirstFree(PlayerSelectController players) =>
         players.Players.List.ItemList.First(cell => !cell.Get<PlayerBustShotWindow>()!.Mark.Actor.ActiveSelf).Rect.ScreenCenter();
 
@@ -156,7 +156,7 @@ public sealed class Teams : Journey
         Keep("Battle");
     }
 
-    /// <summary>That takes others weeks, and so do the first steps that elevens wait for.</summary>
+    /// <summary>This takes users weeks, and so do the first steps that unlock elevens.</summary>
     static async Task WinEverybody()
     {
         var user = Server.GetUserKey();

@@ -20,7 +20,7 @@ public abstract class TimedJourney : Journey
         File.WriteAllText(file, JsonSerializer.Serialize(settings));
     }
 
-    /// <summary>Stands outside the program, so that it can go and come back.</summary>
+    /// <summary>Runs outside the program, so that it can stop and come back.</summary>
     protected ServerHost? GameHost { get; private set; }
 
     /// <summary>New players begin where the device lies.</summary>

@@ -4,10 +4,10 @@ using Vesk.Duel;
 
 namespace Vesk.Journeys;
 
-/// <summary>Plays by keys alone, and presses only what he sees marked.</summary>
+/// <summary>Plays by keys alone, and presses only what is marked on the screen.</summary>
 sealed class Typist(Visitor visitor)
 {
-    /// <summary>So many buttons nobody goes through.</summary>
+    /// <summary>More buttons than anybody would go through.</summary>
     const int Patience = 60;
 
     static readonly Key[] cards = [Key.D1, Key.D2, Key.D3, Key.D4];

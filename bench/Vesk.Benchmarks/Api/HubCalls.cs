@@ -8,7 +8,7 @@ using Vesk.Contract;
 namespace Vesk.Benchmarks.Api;
 
 /// <summary>
-/// A call as screens make it, with its packing, envelope and pipeline, beside the same arguments and answer over the bare
+/// Compares a call as screens make it, with its packing, envelope and pipeline, to the same arguments and answer over the bare
 /// library. The aim is a ratio of at most 1.3.
 /// </summary>
 [MemoryDiagnoser]

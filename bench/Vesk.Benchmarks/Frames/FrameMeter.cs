@@ -4,7 +4,7 @@ using Kiln;
 
 namespace Vesk.Benchmarks.Frames;
 
-/// <summary>Waits in a running game until a scene has come to rest, measures its frames, says what they took and ends the game.</summary>
+/// <summary>Waits in a running game until a scene has settled, measures its frames, prints the results and ends the game.</summary>
 sealed class FrameMeter(MeasuredScene scene)
 {
     const double Settling = 10, Measuring = 20;
@@ -50,6 +50,6 @@ sealed class FrameMeter(MeasuredScene scene)
         Environment.Exit(0);
     }
 
-    /// <summary>Pages of memory that the system has emptied and handed out since the start.</summary>
+    /// <summary>Memory pages that the system has zeroed and handed out since the start.</summary>
     static long NewPages() => long.Parse(File.ReadAllText("/proc/self/stat").Split(' ')[9], CultureInfo.InvariantCulture);
 }

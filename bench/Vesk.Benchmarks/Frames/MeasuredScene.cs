@@ -30,13 +30,13 @@ abstract class MeasuredScene
         public override bool IsReady()
         {
             if (Time.Clock is not LocalHour) Time.Clock = new LocalHour(Hour);
-            // They are different every day.
+            // Notices are different every day.
             Doors.SkipsNotices = true;
             return ZRMapMain.Instance is { IsWalking: true, Town.IsReady: true };
         }
     }
 
-    /// <summary>Twelve who wait for a street battle stand around the user.</summary>
+    /// <summary>Twelve rivals waiting for a street battle stand around the user.</summary>
     sealed class RivalsByNight : MapByDay
     {
         MapStreetBattleController[]? rivals;
@@ -62,7 +62,7 @@ abstract class MeasuredScene
         }
     }
 
-    /// <summary>The right time, in a place where it is this hour.</summary>
+    /// <summary>The actual time, in a time zone where it is this hour.</summary>
     sealed class LocalHour(double hour) : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone { get; } =

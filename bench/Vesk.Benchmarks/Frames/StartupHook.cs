@@ -1,6 +1,6 @@
 using Vesk.Benchmarks.Frames;
 
-/// <summary>The runtime calls it in the game's own process before the game begins. That is how bench/frames measures a game that knows nothing of it.</summary>
+/// <summary>Called by the runtime in the game's process before the game starts, so bench/frames can measure games that know nothing of it.</summary>
 static class StartupHook
 {
     public static void Initialize()

@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Vesk.Benchmarks.Kiln;
 
 /// <summary>
-/// Whole frames of a screen with 150 pictures and 150 labels, without what the graphics card takes. The target throws away
-/// what is painted on it.
+/// Whole frames of a screen with 150 pictures and 150 labels, not counting the graphics card. The
+/// target discards whatever is painted on it.
 /// </summary>
 [MemoryDiagnoser]
 public class FullScreen
@@ -58,7 +58,7 @@ public class FullScreen
         Still();
     }
 
-    /// <summary>Each text is new, as none was shown before.</summary>
+    /// <summary>Each text is new: none has been shown before.</summary>
     [Benchmark]
     public void EveryTextChanges()
     {

@@ -11,9 +11,7 @@ namespace Vesk.Benchmarks.Ui;
 
 using Ui = Vesk.Ui;
 
-/// <summary>
-/// Single frames of a list with 10,000 people while it scrolls; the slowest one counts. Without what the graphics card takes.
-/// </summary>
+/// <summary>Single frames of a list with 10,000 people while it scrolls; the slowest one counts. The graphics card isn't included.</summary>
 [MaxColumn, MemoryDiagnoser]
 [SimpleJob(RunStrategy.Monitoring, launchCount: 1, warmupCount: 60, iterationCount: 1000, invocationCount: 1)]
 public class LongList

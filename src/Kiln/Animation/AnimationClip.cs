@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A motion: for each node, by its path below the animated actor, the places and turns over time. Between keys it runs straight.</summary>
+/// <summary>An animation: keyed positions, rotations and scales of nodes, by their path below the animated actor. Interpolation is linear.</summary>
 public sealed class AnimationClip
 {
     public required string Name { get; init; }
@@ -13,12 +13,12 @@ public sealed class AnimationClip
     public bool Loops { get; init; }
     public IReadOnlyList<NodeTrack> Tracks { get; init; } = [];
 
-    /// <summary>Values of components that change with the motion.</summary>
+    /// <summary>Component values that are animated along with the nodes.</summary>
     public IReadOnlyList<ValueTrack> Values { get; init; } = [];
 
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 
-    /// <summary>How the motion carries the whole figure along, from its place at the beginning.</summary>
+    /// <summary>Root motion: how the clip moves the whole figure, relative to where it starts.</summary>
     public NodeTrack? Root { get; init; }
 
     public override string ToString() => Name;
@@ -35,5 +35,5 @@ public sealed class NodeTrack
 
 public readonly record struct Key<T>(float Time, T Value);
 
-/// <summary>Calls a method of this name on the animated actor's components at a moment of the clip, with the text if it takes one.</summary>
+/// <summary>Calls the method of this name on the first of the animated actor's components that has it, passing the text if it takes one.</summary>
 public readonly record struct ClipEvent(float Time, string Name, string Text = "");

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>One of the motions that an animator plays at the same time; a later layer covers the earlier ones.</summary>
+/// <summary>Plays one clip at a time. An animator's layers play together; later ones override earlier ones.</summary>
 public sealed class AnimationLayer
 {
     PlayingClip? before;
@@ -11,15 +11,15 @@ public sealed class AnimationLayer
     {
     }
 
-    /// <summary>How much it covers, 0 to 1.</summary>
+    /// <summary>Blend weight, from 0 to 1.</summary>
     public float Weight { get; set; } = 1;
 
-    /// <summary>What it covers; null is everything.</summary>
+    /// <summary>Nodes it affects; null means all.</summary>
     public AnimationMask? Mask { get; set; }
 
     public PlayingClip? Now { get; private set; }
 
-    /// <summary>The state it is in, unless a clip was played by itself.</summary>
+    /// <summary>The current state; null if a clip was played directly.</summary>
     public AnimationState? State { get; internal set; }
 
     public bool IsFading => fadeLeft > 0;

@@ -1,11 +1,11 @@
 namespace Kiln;
 
-/// <summary>Named motions and the ways between them. Animators share it; each keeps its own place in it.</summary>
+/// <summary>Named animation states and the transitions between them. Animators may share it; each tracks its own state.</summary>
 public sealed class AnimationStates(params AnimationState[] states)
 {
     readonly Dictionary<int, AnimationState> byHash = states.ToDictionary(state => state.Hash);
 
-    /// <summary>The one that an animator begins with.</summary>
+    /// <summary>The state in which animators begin.</summary>
     public AnimationState First { get; } = states[0];
 
     public AnimationState? Find(string name) => Find(AnimationState.HashOf(name));
@@ -17,10 +17,10 @@ public sealed record AnimationState(string Name, AnimationClip Clip)
 {
     public float Speed { get; init; } = 1;
 
-    /// <summary>Asked in order, once a frame, except while a fade is on.</summary>
+    /// <summary>Checked in order, once a frame, except during a cross-fade.</summary>
     public IReadOnlyList<AnimationWay> Ways { get; init; } = [];
 
-    /// <summary>Stands for the name where a number is wanted: its CRC-32.</summary>
+    /// <summary>Identifies the state where a number is needed: the name's CRC-32.</summary>
     public int Hash { get; } = HashOf(Name);
 
     public static int HashOf(string name)
@@ -35,13 +35,13 @@ public sealed record AnimationState(string Name, AnimationClip Clip)
     }
 }
 
-/// <summary>Leads from one state to another, by itself.</summary>
+/// <summary>An automatic transition to another state.</summary>
 public sealed record AnimationWay(string To)
 {
-    /// <summary>Only when the motion has reached its end, or the end of a round.</summary>
+    /// <summary>Taken only when the clip has reached its end, or completed a loop.</summary>
     public bool AtEnd { get; init; }
 
-    /// <summary>Only while this number of the animator has this value.</summary>
+    /// <summary>Taken only while this integer of the animator has this value.</summary>
     public (string Name, int Value)? When { get; init; }
 
     /// <summary>Seconds of cross-fade.</summary>

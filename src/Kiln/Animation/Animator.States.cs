@@ -4,16 +4,16 @@ public sealed partial class Animator
 {
     readonly Dictionary<int, int> numbers = [];
 
-    /// <summary>The named motions that it knows.</summary>
+    /// <summary>The states it can be in.</summary>
     public AnimationStates? States { get; set; }
 
-    /// <summary>Other clips for those of the states, by the name of the clip that each replaces.</summary>
+    /// <summary>Clips that replace those of the states, keyed by the name of the replaced clip.</summary>
     public Dictionary<string, AnimationClip> Overrides { get; } = [];
 
     /// <summary>The state of a layer, or null.</summary>
     public AnimationState? State(int layer = 0) => layer < layers.Count ? layers[layer].State : null;
 
-    /// <summary>Goes to a state, from a share of its clip on.</summary>
+    /// <summary>Enters a state, this fraction of the way into its clip.</summary>
     public void Play(string state, int layer = 0, float normalizedTime = 0) => Go(AnimationState.HashOf(state), state, 0, layer, normalizedTime);
 
     public void Play(int stateHash, int layer = 0, float normalizedTime = 0) => Go(stateHash, null, 0, layer, normalizedTime);
@@ -22,7 +22,7 @@ public sealed partial class Animator
 
     public void CrossFade(int stateHash, float seconds, int layer = 0) => Go(stateHash, null, seconds, layer, 0);
 
-    /// <summary>Numbers decide which ways the states take (<see cref="AnimationWay.When"/>).</summary>
+    /// <summary>These numbers decide which transitions are taken (<see cref="AnimationWay.When"/>).</summary>
     public void SetInteger(string name, int value) => SetInteger(AnimationState.HashOf(name), value);
 
     public void SetInteger(int nameHash, int value) => numbers[nameHash] = value;

@@ -2,35 +2,35 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Moves the nodes below its actor as clips tell, with fades between them.</summary>
+/// <summary>Animates the nodes below its actor with clips, cross-fading between them.</summary>
 public sealed partial class Animator : AnimationDriver
 {
     readonly List<AnimationLayer> layers = [];
     readonly List<ClipEvent> events = [];
     PoseMixer? mixer;
 
-    /// <summary>Of everything it plays; 0 holds it still.</summary>
+    /// <summary>Applies to everything it plays; 0 freezes it.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Whether clips that carry the figure along move this actor.</summary>
+    /// <summary>Whether the root motion of clips moves this actor.</summary>
     public bool AppliesRootMotion { get; set; }
 
-    /// <summary>Called in place of moving the actor; it finds <see cref="RootPosition"/> and <see cref="RootRotation"/> worked out.</summary>
+    /// <summary>Called instead of moving the actor, once <see cref="RootPosition"/> and <see cref="RootRotation"/> are computed.</summary>
     public Action? RootMoved { get; set; }
 
-    /// <summary>Where the clips want this actor: its present place and what they carried it on in this frame.</summary>
+    /// <summary>Where the clips want this actor: its current position plus this frame's root motion.</summary>
     public Vector3 RootPosition { get; private set; }
 
     public Quaternion RootRotation { get; private set; } = Quaternion.Identity;
 
-    /// <summary>The layer of a number; it is made when it is first asked for.</summary>
+    /// <summary>The layer with this number, created on first use.</summary>
     public AnimationLayer Layer(int number)
     {
         while (layers.Count <= number) layers.Add(new());
         return layers[number];
     }
 
-    /// <summary>Plays a clip by itself. Its time and speed can be changed on what is returned.</summary>
+    /// <summary>Plays a clip directly, outside the states. The result lets you change its time and speed.</summary>
     public PlayingClip Play(AnimationClip clip, float fade = 0.2f, int layer = 0) => Layer(layer).Play(clip, fade);
 
     protected override void Animate(float seconds)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Kiln;
 
-/// <summary>Calls the methods that the events of clips name.</summary>
+/// <summary>Calls the methods named by clip events.</summary>
 static class ClipEvents
 {
     const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -28,13 +28,13 @@ static class Keys
         return share == 0 ? keys[i].Value : Color.Lerp(keys[i].Value, keys[i + 1].Value, share);
     }
 
-    /// <summary>The key at or before a time, and how far it is to the next one.</summary>
+    /// <summary>The key at or before a time, and the fraction of the way to the next one.</summary>
     static (int Index, float Share) Find<T>(Key<T>[] keys, float time)
     {
         var last = keys.Length - 1;
         if (time <= keys[0].Time) return (0, 0);
         if (time >= keys[last].Time) return (last, 0);
-        // Most clips have their keys at equal distances.
+        // Start from a guess: most clips have evenly spaced keys.
         var i = Math.Clamp((int)((time - keys[0].Time) / (keys[last].Time - keys[0].Time) * last), 0, last - 1);
         while (keys[i].Time > time) i--;
         while (keys[i + 1].Time <= time) i++;

@@ -1,13 +1,13 @@
 namespace Kiln;
 
-/// <summary>A clip on its way.</summary>
+/// <summary>A clip being played.</summary>
 public sealed class PlayingClip(AnimationClip clip)
 {
     bool hasBegun;
 
     public AnimationClip Clip { get; } = clip;
 
-    /// <summary>In seconds from the clip's beginning. It runs on past the end, where the clip holds its last pose, unless it loops.</summary>
+    /// <summary>In seconds from the clip's start. It keeps counting past the end; a clip that doesn't loop then holds its last pose.</summary>
     public double Time { get; set; }
 
     /// <summary>Negative plays backwards, 0 holds it still.</summary>
@@ -15,7 +15,7 @@ public sealed class PlayingClip(AnimationClip clip)
 
     public bool Loops { get; set; } = clip.Loops;
 
-    /// <summary>1 is the end; in loops each round adds 1.</summary>
+    /// <summary>1 is the end; each further loop adds 1.</summary>
     public double NormalizedTime
     {
         get => Clip.Length <= 0 ? 1 : Time / Clip.Length;
@@ -24,16 +24,16 @@ public sealed class PlayingClip(AnimationClip clip)
 
     public bool IsOver => !Loops && (Speed < 0 ? Time <= 0 : Time >= Clip.Length);
 
-    /// <summary>The moment of the clip that it shows.</summary>
+    /// <summary>The time within the clip that is being shown.</summary>
     public float Moment => MomentAt(Time);
 
-    /// <summary>Where the last step began.</summary>
+    /// <summary>Time before the last step.</summary>
     internal double Before { get; private set; }
 
-    /// <summary>Whether the last step reached the end, or the end of a round.</summary>
+    /// <summary>Whether the last step reached the end, or the end of a loop.</summary>
     internal bool HasPassedEnd => Loops ? RoundAt(Before) != RoundAt(Time) : IsOver;
 
-    /// <summary>Moves on; the first step only shows where it begins.</summary>
+    /// <summary>Advances; the first step only shows the starting pose.</summary>
     internal void Step(float seconds, List<ClipEvent> passed)
     {
         Before = Time;
@@ -46,7 +46,7 @@ public sealed class PlayingClip(AnimationClip clip)
 
     internal double RoundAt(double time) => Loops && Clip.Length > 0 ? Math.Floor(time / Clip.Length) : 0;
 
-    /// <summary>Adds the events between the last step's begin and its end, its end included.</summary>
+    /// <summary>Adds the events after the last step's start, up to and including its end.</summary>
     void AddPassed(List<ClipEvent> passed)
     {
         var (low, high) = Time < Before ? (Time, Before) : (Before, Time);

@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// Puts the nodes below an actor into the pose of one or several clips. Animators work with it; a timeline can as well.
-/// Each frame: <see cref="Add"/> what plays, then <see cref="Apply"/>.
+/// Poses the nodes below an actor from one or more clips, for animators and timelines. Each frame, <see cref="Add"/>
+/// what is playing, then <see cref="Apply"/>.
 /// </summary>
 public sealed class PoseMixer(Actor root)
 {
@@ -12,7 +12,7 @@ public sealed class PoseMixer(Actor root)
     float total;
     bool hasBegun;
 
-    /// <summary>Adds a clip at a moment of it. What is added together is averaged by weight; of values the last one counts.</summary>
+    /// <summary>Adds a clip at a given time. Clips added together are averaged by weight; for component values the last one wins.</summary>
     public void Add(AnimationClip clip, float time, float weight = 1)
     {
         if (weight <= 0) return;
@@ -23,7 +23,7 @@ public sealed class PoseMixer(Actor root)
         foreach (var (track, set) in bound.Values) set(track.Keys.At(time));
     }
 
-    /// <summary>Lays what was added since the last call over what was there before, where a mask allows it.</summary>
+    /// <summary>Blends what was added since the last call over the earlier layers, where the mask allows it.</summary>
     public void EndLayer(float weight = 1, AnimationMask? mask = null)
     {
         if (total <= 0) return;
@@ -31,7 +31,7 @@ public sealed class PoseMixer(Actor root)
         total = 0;
     }
 
-    /// <summary>Moves the nodes. Those that an earlier clip moved and no present one go back to where they were before it.</summary>
+    /// <summary>Moves the nodes. Nodes that only earlier clips moved return to where they were before.</summary>
     public void Apply()
     {
         if (!hasBegun) return;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>One node while a pose is put together.</summary>
+/// <summary>A node's state while a pose is being mixed.</summary>
 sealed class PoseNode(string path, Transform transform)
 {
     Part<Vector3> position;
@@ -25,7 +25,7 @@ sealed class PoseNode(string path, Transform transform)
         if (track.Scales.Length > 0) Add(ref scale, transform.LocalScale, track.Scales.At(time), weight, static (a, b, t) => Vector3.Lerp(a, b, t));
     }
 
-    /// <param name="share">What a weight of 1 is worth.</param>
+    /// <param name="share">Blend per unit of clip weight.</param>
     public void EndLayer(float share)
     {
         position.EndLayer(share, static (a, b, t) => Vector3.Lerp(a, b, t));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>How far a clip carried the figure in a step, seen from where it was.</summary>
+/// <summary>How far a clip moved the figure in one step, relative to where it was.</summary>
 readonly record struct RootMotion(Vector3 Move, Quaternion Turn)
 {
     public static readonly RootMotion None = new(default, Quaternion.Identity);

@@ -10,7 +10,7 @@ public abstract class ValueTrack
 
     public static ValueTrack Of<T>(string path, Action<T, float> set, params Key<float>[] keys) where T : class => new Typed<T>(set) { Path = path, Keys = keys };
 
-    /// <summary>Finds the component and says how to set the value on it; null if there is none.</summary>
+    /// <summary>Finds the component and returns a setter for the value; null if there is none.</summary>
     internal abstract Action<float>? Bind(Actor node);
 
     sealed class Typed<T>(Action<T, float> set) : ValueTrack where T : class

@@ -1,9 +1,9 @@
 namespace Kiln;
 
-/// <summary>Where the program keeps its files. It belongs to one running program at a time, and only its owner can look into it.</summary>
+/// <summary>Where the program keeps its files. Only one process uses it at a time, and only its owner can read it.</summary>
 public static class DataFolder
 {
-    /// <summary>How Linux, macOS and Windows say that somebody else has a file.</summary>
+    /// <summary>Error codes for a file held by another process, on Linux, macOS and Windows.</summary>
     static readonly int[] heldByOthers = [11, 35, unchecked((int)0x80070020)];
 
     const long LeastSpace = 4_000_000;
@@ -11,17 +11,17 @@ public static class DataFolder
     static string? path;
     static FileStream? hold;
 
-    /// <summary>Until one is chosen, as in tests, a folder that nobody else uses.</summary>
+    /// <summary>Until one is chosen, as in tests, a temporary folder of our own.</summary>
     public static string Path => path ??= MakeTemporary();
 
     /// <summary>The user's own folder for a program.</summary>
     public static string OfUser(string program) =>
         System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
 
-    /// <summary>There is no room to keep anything more.</summary>
+    /// <summary>Whether too little space is left to save.</summary>
     public static bool IsDiskFull => new DriveInfo(Path).AvailableFreeSpace < LeastSpace;
 
-    /// <summary>Takes a folder for this program; false if another one runs in it. One that can't be written to throws.</summary>
+    /// <summary>Claims a folder for this process; false if another one is using it. Throws if the folder can't be written to.</summary>
     public static bool TryUse(string folder)
     {
         Release();
@@ -42,7 +42,7 @@ public static class DataFolder
     /// <summary>The path of a file in it.</summary>
     public static string File(string name) => System.IO.Path.Combine(Path, name);
 
-    /// <summary>A folder in it, which is made if need be.</summary>
+    /// <summary>The path of a folder in it, created if need be.</summary>
     public static string Folder(string name)
     {
         var folder = File(name);
@@ -67,7 +67,7 @@ public static class DataFolder
             }
             catch (IOException)
             {
-                // Somebody still writes there; the system clears it away some day.
+                // Something is still writing there; the system will clean it up eventually.
             }
         };
         return folder.FullName;

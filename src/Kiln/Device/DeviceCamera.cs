@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Kiln;
 
-/// <summary>A camera of this computer. Its picture is renewed in every frame in which the camera has a new one.</summary>
+/// <summary>A camera of this computer. Its picture is updated whenever the camera delivers a new one.</summary>
 public sealed unsafe class DeviceCamera : Component
 {
     SDL_Camera* camera;
@@ -14,13 +14,13 @@ public sealed unsafe class DeviceCamera : Component
     /// <summary>The last picture; null until there is one.</summary>
     public Texture? Texture => texture;
 
-    /// <summary>Red, green, blue and alpha of each pixel of the last picture, the upper row first. Another array for each picture.</summary>
+    /// <summary>The last picture as RGBA, top row first. Each picture gets a new array.</summary>
     public byte[] Pixels => pixels;
 
     /// <summary>Whether there is no camera, or the user doesn't let us use it. Known after <see cref="Open"/>.</summary>
     public bool IsMissing { get; private set; }
 
-    /// <summary>Begins with the first camera, at about this size. The user may have to allow it first.</summary>
+    /// <summary>Starts the first camera, at roughly this size. The user may have to give permission first.</summary>
     public void Open(int width, int height)
     {
         hasStarted = Sdl.TryStart(SDL_InitFlags.SDL_INIT_CAMERA);

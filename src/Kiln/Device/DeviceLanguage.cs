@@ -4,6 +4,6 @@ namespace Kiln;
 
 public static class DeviceLanguage
 {
-    /// <summary>What the user's system speaks, such as "pt-BR" or "zh-Hant-TW"; "en" if it doesn't say.</summary>
+    /// <summary>The system's language, such as "pt-BR" or "zh-Hant-TW"; "en" if unknown.</summary>
     public static string Tag => CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en";
 }

@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// The device's location service, one for all. A desktop computer has none worth the name, so the <see cref="Walker"/> carries
-/// an imagined phone through the real world.
+/// The device's location service, shared by all. A desktop computer has none worth the name, so the <see cref="Walker"/> carries an
+/// imaginary phone through the real world.
 /// </summary>
 public static class DeviceLocation
 {
@@ -17,7 +17,7 @@ public static class DeviceLocation
 
     public static LocationStatus Status => Service.Status;
 
-    /// <summary>The last fix, also after the service has stopped. Before the first one it is where the last run ended.</summary>
+    /// <summary>The last fix, even after the service has stopped. Before the first one, where the last run ended.</summary>
     public static LocationFix Last => Service.LastOrRemembered();
 
     public static Walker Walker => Service.Walker;

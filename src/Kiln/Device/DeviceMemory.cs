@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Kiln;
 
-/// <summary>What a phone would know of itself, kept in a small file of its own: the game may wipe its own data, but not this.</summary>
+/// <summary>What a phone would know about itself, kept in a separate small file that survives when the game wipes its data.</summary>
 sealed class DeviceMemory
 {
     const double SecondsBetweenWrites = 10;
@@ -16,7 +16,7 @@ sealed class DeviceMemory
 
     public string PushToken { get; private set; } = Guid.NewGuid().ToString("N");
 
-    /// <summary>To be taken on the main thread, where the place changes.</summary>
+    /// <summary>Read it on the main thread, where the place changes.</summary>
     Content Now => new(Place.Latitude, Place.Longitude, PushToken);
 
     public void Open(string file)

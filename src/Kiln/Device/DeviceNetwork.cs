@@ -4,9 +4,9 @@ namespace Kiln;
 
 public static class DeviceNetwork
 {
-    /// <summary>Whether the computer is in any network.</summary>
+    /// <summary>Whether the computer is on any network.</summary>
     public static bool IsConnected => NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>Whether it makes sense to ask this address; our own computer always answers.</summary>
+    /// <summary>Whether this address is worth trying; this computer itself always is.</summary>
     public static bool CanReach(Uri address) => address.IsLoopback || IsConnected;
 }

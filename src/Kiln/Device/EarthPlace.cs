@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Degrees on a round earth, moved by metres. Neither of them is ever exactly 0, which callers read as "no position".</summary>
+/// <summary>A position in degrees that can be moved by metres. Neither coordinate is ever exactly 0, which callers read as "no position".</summary>
 readonly record struct EarthPlace
 {
     const double MetresPerDegree = 6378137 * Math.PI / 180;
@@ -19,7 +19,7 @@ readonly record struct EarthPlace
     public EarthPlace Moved(double east, double north) =>
         new(Latitude + north / MetresPerDegree, Longitude + east / (MetresPerDegree * Shrinking));
 
-    /// <summary>The way to another place nearby, in metres.</summary>
+    /// <summary>The offset to another place nearby, in metres.</summary>
     public (double East, double North) To(EarthPlace other) =>
         (Math.IEEERemainder(other.Longitude - Longitude, 360) * MetresPerDegree * Shrinking, (other.Latitude - Latitude) * MetresPerDegree);
 

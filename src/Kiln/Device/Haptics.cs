@@ -12,7 +12,7 @@ public enum HapticPattern
     None
 }
 
-/// <summary>A desktop computer can't be felt: what it would do stands in the log.</summary>
+/// <summary>Desktop computers don't vibrate, so this only writes to the log.</summary>
 public static class Haptics
 {
     public static void Vibrate() => Log.Info("Haptics: vibration");

@@ -7,7 +7,7 @@ public sealed partial class KilnHost
     internal DeviceMemory Memory { get; } = new();
     internal LocationService Location { get; private set; } = null!;
 
-    /// <summary>The window's, if there is one.</summary>
+    /// <summary>From the window, if there is one.</summary>
     internal Func<Rect>? SafeArea { get; set; }
 
     partial void JoinDevices()

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Where the device was at a moment.</summary>
+/// <summary>The device's position at one moment.</summary>
 /// <param name="HorizontalAccuracy">In metres, like the other lengths.</param>
 /// <param name="Timestamp">Seconds since 1970; grows with each fix.</param>
 public readonly record struct LocationFix(
@@ -14,5 +14,5 @@ public enum LocationStatus
     Failed
 }
 
-/// <summary>A place on a scripted way and the seconds since its start.</summary>
+/// <summary>A point on a scripted route, with the seconds since its start.</summary>
 public readonly record struct TrackPoint(double Seconds, double Latitude, double Longitude);

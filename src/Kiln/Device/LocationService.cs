@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Tells where the walker is, as a phone's service would: it takes a moment to start, then brings a fix in every frame.</summary>
+/// <summary>Reports the walker's position as a phone's service would: takes a moment to start, then delivers a fix every frame.</summary>
 sealed class LocationService(DeviceMemory memory)
 {
     const double SecondsToStart = 0.2;
@@ -40,7 +40,7 @@ sealed class LocationService(DeviceMemory memory)
         else if (Status == LocationStatus.Running && HasGoneFarEnough()) Tell();
     }
 
-    /// <summary>The last fix, or the remembered place while there was none: never "nowhere".</summary>
+    /// <summary>The last fix, or the remembered place before the first one: never "nowhere".</summary>
     public LocationFix LastOrRemembered() => Last == default ? FixNow() : Last;
 
     void Tell() => Last = FixNow();

@@ -1,8 +1,8 @@
 namespace Kiln;
 
-/// <summary>There is no push service for desktop programs: news comes over the game's own connection, and no message arrives here.</summary>
+/// <summary>Desktop programs have no push service: news comes over the game's own connection, and no push message ever arrives.</summary>
 public static class PushMessages
 {
-    /// <summary>Names this installation to whoever wants to send it something. The same in every run.</summary>
+    /// <summary>Identifies this installation to senders. The same in every run.</summary>
     public static string Token => KilnHost.Current.Memory.PushToken;
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Carries the device about, since a desktop computer stays where it is: W, A, S, D or the arrows walk in the direction of the
-/// view, Shift runs, Q and E turn the compass; the game may send it to a place. It sees nothing of it but the position.
+/// Moves an imaginary device, since a desktop computer stays put: W, A, S, D or the arrows walk relative to the view, Shift runs, Q
+/// and E turn the compass. The game can send it to a place, but otherwise only sees the resulting position.
 /// </summary>
 public sealed class Walker
 {
@@ -31,26 +31,26 @@ public sealed class Walker
 
     public float RunningSpeed { get; set; } = 10;
 
-    /// <summary>On while the user looks at the map and nothing covers it: elsewhere the same keys do something else. While somebody types, keys never walk.</summary>
+    /// <summary>On while the map is shown uncovered; elsewhere these keys do other things. While the user is typing, keys never walk.</summary>
     public bool TakesKeys { get; set; }
 
-    /// <summary>Off while the game moves something else by <see cref="Direction"/>.</summary>
+    /// <summary>Off while the game uses <see cref="Direction"/> to move something else.</summary>
     public bool MovesDevice { get; set; } = true;
 
-    /// <summary>What the keys say, seen on the screen: x right, y up, at most 1 long.</summary>
+    /// <summary>The direction the keys ask for, on the screen: x right, y up, length at most 1.</summary>
     public Vector2 Direction { get; private set; }
 
-    /// <summary>Is at a place at once.</summary>
+    /// <summary>Jumps to a place.</summary>
     public void MoveTo(double latitude, double longitude)
     {
         (track, goal) = ([], null);
         memory.Place = new(latitude, longitude);
     }
 
-    /// <summary>Walks a prepared way from now on, and stays at its end.</summary>
+    /// <summary>Follows a scripted route from now on, and stays at its end.</summary>
     public void Follow(params TrackPoint[] points) => (track, trackTime) = (points, 0);
 
-    /// <summary>Runs straight there, until keys lead elsewhere or are not taken any more.</summary>
+    /// <summary>Runs straight there, unless keys lead elsewhere or stop being accepted.</summary>
     public void RunTo(double latitude, double longitude) => goal = new(latitude, longitude);
 
     internal void Step(float seconds, WalkingKeys keys)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>What the walking keys say at a moment.</summary>
+/// <summary>The state of the walking keys at one moment.</summary>
 readonly record struct WalkingKeys(Vector2 Direction, float Turn = 0, bool Runs = false)
 {
     public static WalkingKeys Now

@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Kiln;
 
-/// <summary>Addresses that the user's browser may open: whole http and https ones, and nothing else.</summary>
+/// <summary>Addresses that may be opened in the user's browser: absolute http and https ones, and nothing else.</summary>
 public static class WebAddress
 {
-    /// <summary>The window's way to the browser. No shell sees the address.</summary>
+    /// <summary>Set by the window: opens the browser without going through a shell.</summary>
     internal static Func<string, bool>? Opener { get; set; }
 
     public static bool TryParse(string? text, [NotNullWhen(true)] out Uri? address)
@@ -19,7 +19,7 @@ public static class WebAddress
         return true;
     }
 
-    /// <summary>Shows a page in the browser. False if the address is none, or if there is no browser.</summary>
+    /// <summary>Opens a page in the browser. False if the address isn't valid or there is no browser.</summary>
     public static bool Open(string? text)
     {
         if (!TryParse(text, out var address))

@@ -3,7 +3,8 @@ using R3;
 namespace Kiln;
 
 /// <summary>
-/// The engine: one a process. Make it, then <see cref="Step"/> it; a window does that sixty times a second, a test as often as it likes.
+/// The engine, one per process. Create it, then call <see cref="Step"/>: a window does so sixty
+/// times a second, a test as often as it likes.
 /// </summary>
 public sealed partial class KilnHost : IDisposable
 {
@@ -26,7 +27,7 @@ public sealed partial class KilnHost : IDisposable
         JoinDrawing();
     }
 
-    /// <summary>The parts of the engine join the frame here; each implements its own method in its own folder.</summary>
+    /// <summary>Each part of the engine joins the frame here, implementing its method in its own folder.</summary>
     partial void JoinDevices();
 
     partial void JoinInterface();
@@ -43,7 +44,7 @@ public sealed partial class KilnHost : IDisposable
     internal TweenLoop Tweens { get; } = new();
     internal SceneLoader Scenes { get; }
 
-    /// <summary>Work of the engine's own systems at fixed places of the frame.</summary>
+    /// <summary>The engine's own systems, run at fixed points of the frame.</summary>
     internal FrameSystems Systems { get; } = new();
 
     /// <param name="draws">False for frames that nobody would see.</param>
@@ -73,7 +74,7 @@ public sealed partial class KilnHost : IDisposable
         Systems.Run(FramePhase.End);
     }
 
-    /// <summary>Tells all components that the window was minimised or came back.</summary>
+    /// <summary>Notifies all components that the window was minimised or restored.</summary>
     public void Pause(bool paused) => Objects.Pause(paused);
 
     public void Dispose()

@@ -15,13 +15,11 @@ public sealed record LogLine(LogKind Kind, string Text, string Stack, DateTime T
 {
     public bool IsError => Kind >= LogKind.Error;
 
-    /// <summary>The game names something that nobody made. A user plays on; a test takes it for an error.</summary>
+    /// <summary>The game refers to something that was never made. Users play on; tests treat it as an error.</summary>
     public bool IsMissing { get; init; }
 }
 
-/// <summary>
-/// The program's log. In the game an error line opens the error window: report what is missing but survivable as a warning.
-/// </summary>
+/// <summary>The program's log. In the game an error opens the error window, so report survivable problems as warnings.</summary>
 public static class Log
 {
     static readonly ConcurrentDictionary<string, bool> missing = [];
@@ -33,7 +31,7 @@ public static class Log
 
     public static void Warn(string text) => Write(new(LogKind.Warning, text, "", DateTime.UtcNow));
 
-    /// <summary>For a text, a sound, a drawing that the game names and nobody made. Told once.</summary>
+    /// <summary>For a text, sound or drawing that the game refers to but that doesn't exist. Logged only once.</summary>
     public static void Missing(string text)
     {
         if (missing.TryAdd(text, true)) Write(new(LogKind.Warning, text, "", DateTime.UtcNow) { IsMissing = true });

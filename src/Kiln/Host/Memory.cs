@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Kiln;
 
 /// <summary>
-/// Keeps the process small. The runtime sees much free memory and hardly ever collects, and pictures on the graphics card wait with
-/// the garbage that knows them.
+/// Keeps the process small. With plenty of free memory the runtime hardly ever collects, and pictures on the graphics card live as
+/// long as the garbage that refers to them.
 /// </summary>
 public static class Memory
 {
-    /// <summary>Not worth a hitch.</summary>
+    /// <summary>Growth that isn't worth a hitch.</summary>
     const long Little = 64 << 20;
 
     const int LargeBlocks = -3, LargeSize = 256 << 10;
@@ -17,9 +17,9 @@ public static class Memory
     static long kept;
 
     /// <summary>
-    /// Linux alone: blocks of this size go back to the system as soon as they are free. Otherwise it keeps more and more of them, above
-    /// all where the processor draws. There each frame borrows a hundred blocks of 64 to 132 KB, which must stay at hand: the system
-    /// empties whatever it gives out anew, and that took longer than the drawing.
+    /// Linux only: returns large blocks to the system as soon as they are freed. Otherwise the process hoards more and more of them,
+    /// above all with software rendering. There each frame borrows a hundred blocks of 64 to 132 KB, which must stay in the process:
+    /// the system zeroes whatever it hands out, and that took longer than the drawing.
     /// </summary>
     public static void GiveBackLargeBlocks()
     {
@@ -31,11 +31,11 @@ public static class Memory
         }
         catch (EntryPointNotFoundException)
         {
-            // Another C library than the usual one, which has its own ways.
+            // Not the usual C library; this one manages memory its own way.
         }
     }
 
-    /// <summary>Call it at moments when nobody sees a hitch. It does nothing unless the process has grown since the last time.</summary>
+    /// <summary>Call this when a hitch would go unnoticed. Does nothing unless the process has grown since the last time.</summary>
     public static void Tidy()
     {
         if (Environment.WorkingSet < kept + Little) return;

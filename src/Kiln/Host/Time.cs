@@ -6,12 +6,12 @@ public static class Time
     public const double FrameLength = 1 / 60.0;
     public const double FixedStep = 0.02;
 
-    /// <summary>The clock on the wall, for server, client and timers alike. Tests may turn it.</summary>
+    /// <summary>The wall clock for server, client and timers alike. Tests may replace it.</summary>
     public static TimeProvider Clock { get; set; } = TimeProvider.System;
 
     public static DateTime UtcNow => Clock.GetUtcNow().UtcDateTime;
 
-    /// <summary>0 pauses the game; interface and tweens that are unscaled go on.</summary>
+    /// <summary>0 pauses the game; the interface and unscaled tweens carry on.</summary>
     public static double Scale { get; set; } = 1;
 
     public static long Frame { get; private set; }

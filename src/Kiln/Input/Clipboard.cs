@@ -1,11 +1,11 @@
 namespace Kiln;
 
-/// <summary>The system's clipboard. Without a window it keeps its text to itself.</summary>
+/// <summary>The system clipboard. Without a window, text stays within the program.</summary>
 public static class Clipboard
 {
     static string own = "";
 
-    /// <summary>The window's: how to read and how to write.</summary>
+    /// <summary>How the window reads and writes the system clipboard.</summary>
     internal static (Func<string> Read, Action<string> Write)? Device { get; set; }
 
     public static string Text

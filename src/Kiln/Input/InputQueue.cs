@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// What the devices tell, in order, until the next frame takes it. The window fills it, and so do tests.
-/// Places are pixels of the screen, y up: 0, 0 is the lower left corner. Call it on the main thread.
+/// Events from the input devices, in order, until the next frame takes them. The window fills it, and so do tests. Places are in
+/// screen pixels, y up: 0, 0 is the lower left corner. Use it on the main thread.
 /// </summary>
 public sealed class InputQueue
 {
-    /// <summary>The pointer of the mouse with its first button. Touches count from 1.</summary>
+    /// <summary>The mouse with its first button. Touches are numbered from 1.</summary>
     public const int Mouse = 0;
 
-    /// <summary>The mouse while its second or middle button is held: these press no controls, but <see cref="Input"/> tells them.</summary>
+    /// <summary>The mouse while its second or middle button is held: these press no controls, but <see cref="Input"/> reports them.</summary>
     public const int SecondMouseButton = -1;
 
     public const int MiddleMouseButton = -2;
@@ -29,7 +29,7 @@ public sealed class InputQueue
 
     public void PointerUp(int pointer, Vector2 place) => events.Enqueue(new(InputKind.PointerUp) { Pointer = pointer, Place = place });
 
-    /// <summary>The device took the touch away: it is released without a click.</summary>
+    /// <summary>The device cancelled the touch: it is released without a click.</summary>
     public void PointerCancel(int pointer) => events.Enqueue(new(InputKind.PointerCancel) { Pointer = pointer });
 
     /// <param name="steps">Notches; up and right are positive.</param>
@@ -43,8 +43,8 @@ public sealed class InputQueue
     /// <summary>Finished text, typed or composed.</summary>
     public void Text(string text) => events.Enqueue(new(InputKind.Text) { Text = text });
 
-    /// <summary>Text that is still being composed and may change; an empty one ends it.</summary>
-    /// <param name="caret">The caret's place in it, in chars; negative: at its end.</param>
+    /// <summary>Text that is still being composed and may change; empty text ends the composition.</summary>
+    /// <param name="caret">The caret's position in the text, in chars; negative means the end.</param>
     public void Composition(string text, int caret = -1) => events.Enqueue(new(InputKind.Composition) { Text = text, Caret = caret });
 
     /// <summary>The window lost the focus: everything held is released without a click.</summary>

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Keys by what stands on them.</summary>
+/// <summary>Keys, named by their labels.</summary>
 public enum Key
 {
     None,

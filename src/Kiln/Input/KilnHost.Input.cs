@@ -2,6 +2,6 @@ namespace Kiln;
 
 public sealed partial class KilnHost
 {
-    /// <summary>Where the window, and tests, put what the user does.</summary>
+    /// <summary>Where the window and tests put the user's input.</summary>
     public InputQueue Input { get; } = new();
 }

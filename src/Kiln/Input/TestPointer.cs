@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Plays the user's finger or mouse in tests.</summary>
-/// <param name="frame">Runs a frame after each of its moves; without one they all happen in the next frame.</param>
+/// <summary>Simulates the user's finger or mouse in tests.</summary>
+/// <param name="frame">Runs a frame after each action; without it, they all happen in the next frame.</param>
 public sealed class TestPointer(Action? frame = null, int pointer = InputQueue.Mouse)
 {
-    /// <summary>In pixels of the screen, y up.</summary>
+    /// <summary>In screen pixels, y up.</summary>
     public Vector2 Place { get; private set; }
 
     static InputQueue Queue => KilnHost.Current.Input;
 
-    /// <summary>Pressed and released in the control's middle.</summary>
+    /// <summary>Presses and releases in the control's middle.</summary>
     public void Click(Component control)
     {
         Press(control);
@@ -36,7 +36,7 @@ public sealed class TestPointer(Action? frame = null, int pointer = InputQueue.M
         frame?.Invoke();
     }
 
-    /// <summary>In canvas units, so that a test doesn't depend on the window.</summary>
+    /// <summary>Moves by canvas units, so that tests don't depend on the window's size.</summary>
     public void MoveBy(Vector2 units, int steps = 1)
     {
         for (var i = 0; i < steps; i++) MoveTo(Place + units * Canvas.PixelsPerUnit / steps);
@@ -48,7 +48,7 @@ public sealed class TestPointer(Action? frame = null, int pointer = InputQueue.M
         frame?.Invoke();
     }
 
-    /// <summary>Pressed in the control's middle, moved in even steps and released.</summary>
+    /// <summary>Presses in the control's middle, moves in even steps and releases.</summary>
     public void Drag(Component control, Vector2 units, int steps = 5)
     {
         Press(control);

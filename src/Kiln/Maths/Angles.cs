@@ -11,7 +11,7 @@ public static class Angles
     public static Quaternion ToRotation(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
 
-    /// <summary>The three turns, each from 0 to 360.</summary>
+    /// <summary>The rotation about each axis, from 0 to 360.</summary>
     public static Vector3 FromRotation(Quaternion q)
     {
         var sinPitch = 2 * (q.W * q.X - q.Y * q.Z);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A box along the axes.</summary>
+/// <summary>An axis-aligned box.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
-    /// <summary>Holds nothing; anything can be added to it.</summary>
+    /// <summary>An empty box, to which anything can be added.</summary>
     public static readonly Bounds None = new(new(float.PositiveInfinity), new(float.NegativeInfinity));
 
     public bool IsNone => Min.X > Max.X;
@@ -25,7 +25,7 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds Grown(float by) => IsNone ? this : new(Min - new Vector3(by), Max + new Vector3(by));
 
-    /// <summary>The box around this box after a move, turn or change of size.</summary>
+    /// <summary>The axis-aligned box around this one after a transformation.</summary>
     public Bounds Transformed(in Matrix4x4 matrix)
     {
         if (IsNone) return this;
@@ -37,7 +37,7 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
         return new(center - reach, center + reach);
     }
 
-    /// <summary>How far along a ray the box begins; 0 from inside it, null if the ray misses it.</summary>
+    /// <summary>The distance along a ray to the box; 0 from inside it, null if the ray misses it.</summary>
     public float? DistanceAlong(Ray ray)
     {
         if (IsNone) return null;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A colour with parts from 0 to 1, not multiplied by its alpha.</summary>
+/// <summary>A colour with components from 0 to 1, not premultiplied by alpha.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);

@@ -5,7 +5,7 @@ public sealed partial class Mesh
     int checkedVersion = -1;
     bool isFine;
 
-    /// <summary>Whether its lists fit together. If not that is told once, and it isn't shown.</summary>
+    /// <summary>Whether its lists are consistent. If not, that is logged once and the mesh isn't shown.</summary>
     internal bool IsFine
     {
         get

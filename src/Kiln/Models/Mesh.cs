@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// The surface of a model: triangles in one or more parts, a material each. Clockwise triangles face the viewer.
-/// Make it on any thread; the graphics card gets its copy when it is first drawn.
+/// The surface of a model: triangles in one or more parts, with one material each. Clockwise triangles face the viewer. Make it on any
+/// thread; it is copied to the graphics card when it is first drawn.
 /// </summary>
 public sealed partial class Mesh
 {
@@ -24,29 +24,29 @@ public sealed partial class Mesh
 
     public Color[]? Colors { get; init; }
 
-    /// <summary>Four more numbers a corner, for shaders that know what they mean.</summary>
+    /// <summary>Four extra numbers per corner, for shaders that use them.</summary>
     public Vector4[]? Extras { get; init; }
 
-    /// <summary>For skinned meshes: up to four bones a corner.</summary>
+    /// <summary>For skinned meshes: up to four bones per corner.</summary>
     public BoneWeights[]? Weights { get; init; }
 
-    /// <summary>Names of the bones that <see cref="Weights"/> count.</summary>
+    /// <summary>Names of the bones, as indexed by <see cref="Weights"/>.</summary>
     public string[] Bones { get; init; } = [];
 
     /// <summary>From mesh space into each bone's space in the rest pose.</summary>
     public Matrix4x4[] BindPoses { get; init; } = [];
 
-    /// <summary>Corner numbers, three a triangle, a list for each material.</summary>
+    /// <summary>Corner numbers, three per triangle, one list per material.</summary>
     public required int[][] Parts { get; init; }
 
-    /// <summary>A box around it. Set it if a shader moves corners farther than they are here.</summary>
+    /// <summary>The box around the mesh. Set it if a shader moves corners outside it.</summary>
     public Bounds Bounds
     {
         get => ownBounds ?? (bounds ??= Bounds.Of(Positions));
         init => ownBounds = value;
     }
 
-    /// <summary>How far apart two corners of a triangle are at most, in each direction.</summary>
+    /// <summary>The greatest extent of any triangle along each axis.</summary>
     internal Vector3 LongestEdge => longestEdge ??= FindLongestEdge();
 
     internal int Id { get; } = Interlocked.Increment(ref count);
@@ -64,7 +64,7 @@ public sealed partial class Mesh
         bounds = null;
     }
 
-    /// <summary>Say so after writing into the arrays of a mesh that was drawn before.</summary>
+    /// <summary>Call this after writing into the arrays of a mesh that has been drawn.</summary>
     public void Changed()
     {
         Version++;
@@ -73,7 +73,7 @@ public sealed partial class Mesh
         longestEdge = null;
     }
 
-    /// <summary>For each bone the box of all corners that follow it, in mesh space.</summary>
+    /// <summary>For each bone, the box around all corners that follow it, in mesh space.</summary>
     internal Bounds[] BoneBounds => boneBounds ??= FindBoneBounds();
 
     Vector3 FindLongestEdge()

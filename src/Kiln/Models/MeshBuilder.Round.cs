@@ -4,7 +4,7 @@ namespace Kiln;
 
 public sealed partial class MeshBuilder
 {
-    /// <param name="sides">Corners round its waist.</param>
+    /// <param name="sides">Corners around its equator.</param>
     public void Ball(Vector3 center, float radius, int sides) =>
         Turned(center, sides, [.. Enumerable.Range(0, sides / 2 + 1).Select(i =>
         {
@@ -12,7 +12,7 @@ public sealed partial class MeshBuilder
             return (new Vector2(sin, -cos) * radius, new Vector2(sin, -cos));
         })]);
 
-    /// <summary>A round body along the y axis, closed at both ends.</summary>
+    /// <summary>A cylinder or cone along the y axis, closed at both ends.</summary>
     public void Cylinder(Vector3 foot, float lowerRadius, float upperRadius, float height, int sides)
     {
         var side = Vector2.Normalize(new(height, lowerRadius - upperRadius));
@@ -21,7 +21,7 @@ public sealed partial class MeshBuilder
         Turned(foot, sides, [(new(upperRadius, height), Vector2.UnitY), (new(0, height), Vector2.UnitY)]);
     }
 
-    /// <summary>Turns an outline, given from below as distance from the axis and height with its normals, once round the y axis.</summary>
+    /// <summary>Revolves an outline around the y axis. Its points are distance from the axis and height, from the bottom up, with normals.</summary>
     public void Turned(Vector3 foot, int sides, ReadOnlySpan<(Vector2 Point, Vector2 Normal)> outline)
     {
         var first = positions.Count;

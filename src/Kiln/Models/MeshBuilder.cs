@@ -40,14 +40,14 @@ public sealed partial class MeshBuilder
         return positions.Count - 1;
     }
 
-    /// <summary>Three corners by their numbers, clockwise as the viewer sees them.</summary>
+    /// <summary>Adds a triangle by its corner numbers, clockwise as the viewer sees them.</summary>
     public void Triangle(int a, int b, int c)
     {
         while (parts.Count <= Part) parts.Add([]);
         parts[Part].AddRange([a, b, c]);
     }
 
-    /// <summary>A flat area with corners of its own, clockwise from the texture's lower left.</summary>
+    /// <summary>Adds a flat quad with corners of its own, clockwise from the texture's lower left.</summary>
     public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
         var normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
@@ -73,7 +73,7 @@ public sealed partial class MeshBuilder
             Quad(center + out_ - right - up, center + out_ - right + up, center + out_ + right + up, center + out_ + right - up);
     }
 
-    /// <summary>Adds a whole mesh, moved, and coloured over by the present colour. Its parts keep their numbers.</summary>
+    /// <summary>Adds a whole mesh, transformed and tinted with the current colour. Its parts keep their numbers.</summary>
     public void Add(Mesh mesh, Matrix4x4 place)
     {
         var first = positions.Count;

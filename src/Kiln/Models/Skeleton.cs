@@ -11,7 +11,7 @@ public sealed class Skeleton : Component
     readonly Dictionary<string, Transform> bones = [];
     readonly Dictionary<string, Matrix4x4> shapes = [];
 
-    /// <summary>The bone of a name, or null.</summary>
+    /// <summary>The bone with this name, or null.</summary>
     public Transform? this[string name]
     {
         get
@@ -24,7 +24,7 @@ public sealed class Skeleton : Component
 
     internal int Version { get; private set; }
 
-    /// <summary>Makes what hangs on a bone thicker or thinner without moving the bones below it.</summary>
+    /// <summary>Makes the skin around a bone thicker or thinner without moving the bones below it.</summary>
     public void SetShape(string bone, Matrix4x4 shape)
     {
         shapes[bone] = shape;

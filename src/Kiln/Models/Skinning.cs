@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Moves the corners of a mesh with its bones. On the processor: each figure is drawn several times a frame (surface, outline,
-/// shadow), and where the processor draws as well, its shaders would take ten times as long.
+/// Moves the corners of a mesh with its bones. Done on the processor, as each figure is drawn several times a frame (surface, outline,
+/// shadow); with software rendering, skinning in shaders would take ten times as long.
 /// </summary>
 static class Skinning
 {

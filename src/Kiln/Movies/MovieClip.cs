@@ -5,7 +5,7 @@ public abstract class MovieClip
 {
     public abstract double Seconds { get; }
 
-    /// <summary>Makes what takes time. Runs once, on another thread, before the first picture.</summary>
+    /// <summary>Does the slow preparations. Runs once, on another thread, before the first picture.</summary>
     public virtual void Prepare()
     {
     }

@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// Shows a movie in an image. Who waits for it never waits in vain: each play tells that it is prepared, has started and has
-/// ended, in three different frames, also if there is nothing to show.
+/// Shows a movie in an image. Waiting for it never hangs: each clip reports that it is prepared, and each play that it has started and
+/// ended, in separate frames, even if there is nothing to show.
 /// </summary>
 public sealed class MoviePlayer : Component
 {
@@ -13,7 +13,7 @@ public sealed class MoviePlayer : Component
 
     public required Image Screen { get; init; }
 
-    /// <summary>Another clip ends the one that plays.</summary>
+    /// <summary>A new clip stops the one that is playing.</summary>
     public MovieClip? Clip
     {
         get => clip;
@@ -36,17 +36,17 @@ public sealed class MoviePlayer : Component
     public event Action? Prepared;
     public event Action? Started;
 
-    /// <summary>A looping movie tells it after each round.</summary>
+    /// <summary>A looping movie raises it after every loop.</summary>
     public event Action? Ended;
 
-    /// <summary>Makes it ready without showing it yet.</summary>
+    /// <summary>Prepares the clip without showing it yet.</summary>
     public void Prepare()
     {
         var next = clip;
         preparing ??= Task.Run(() => next?.Prepare());
     }
 
-    /// <summary>From the beginning, as soon as it is prepared.</summary>
+    /// <summary>Plays from the beginning, as soon as it is prepared.</summary>
     public void Play()
     {
         Prepare();
@@ -54,7 +54,7 @@ public sealed class MoviePlayer : Component
         shallPlay = true;
     }
 
-    /// <summary>Ends it now, which counts as its end.</summary>
+    /// <summary>Stops it now, which raises <see cref="Ended"/>.</summary>
     public void Stop()
     {
         if (!IsPlaying && !shallPlay) return;
@@ -69,7 +69,7 @@ public sealed class MoviePlayer : Component
         else if (shallPlay) Begin();
     }
 
-    /// <summary>An invisible movie would stand still for ever.</summary>
+    /// <summary>Without updates, a hidden movie would never end.</summary>
     protected override void OnDisable()
     {
         if (!IsDestroyed) Stop();

@@ -2,7 +2,7 @@ namespace Kiln;
 
 public sealed partial class Actor
 {
-    /// <summary>Wakes what has not woken yet and enables what is enabled, parents before children.</summary>
+    /// <summary>Wakes components that haven't woken yet and turns on the enabled ones, parents before children.</summary>
     internal void Wake()
     {
         if (!activeSelf || IsDestroyed) return;
@@ -18,7 +18,7 @@ public sealed partial class Actor
             if (i < components.Count) components[i].Sleep();
     }
 
-    /// <summary>Takes it and everything below it out of the game. What runs on it ends at the frame's end.</summary>
+    /// <summary>Removes it and everything below it from the game. Whatever runs on it stops at the end of the frame.</summary>
     public void Destroy()
     {
         if (IsDestroyed) return;

@@ -21,7 +21,7 @@ public sealed partial class Actor
 
     public T? GetInChildren<T>(bool alsoInactive = false) where T : class => AllInChildren<T>(alsoInactive).FirstOrDefault();
 
-    /// <summary>All of a type on this actor and below, in drawing order.</summary>
+    /// <summary>All components of a type on this actor and below, in drawing order.</summary>
     public IEnumerable<T> AllInChildren<T>(bool alsoInactive = false) where T : class
     {
         if (!alsoInactive && !activeSelf) yield break;

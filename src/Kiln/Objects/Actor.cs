@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// A thing in a scene: a name, a place and the components that make it do something.
-/// An actor that hangs in no scene is under construction: nothing on it wakes until its topmost parent joins a scene.
+/// A thing in a scene: a name, a place and the components that make it do something. An actor outside any scene is under construction:
+/// nothing on it wakes until its topmost parent joins a scene.
 /// </summary>
 public sealed partial class Actor
 {
@@ -21,7 +21,7 @@ public sealed partial class Actor
         transform.Actor = this;
     }
 
-    /// <summary>An actor with a rectangle, for everything that stands on a canvas.</summary>
+    /// <summary>Creates an actor with a rectangle, for everything on a canvas.</summary>
     public static Actor WithRect(string name, Action<RectTransform>? place = null)
     {
         var actor = new Actor(name, new RectTransform());
@@ -31,20 +31,20 @@ public sealed partial class Actor
 
     public string Name { get; set; }
 
-    /// <summary>Marks actors of a kind, such as all that a tap on the map can choose.</summary>
+    /// <summary>Marks actors of a kind, such as everything that a tap on the map can select.</summary>
     public string? Tag { get; set; }
 
-    /// <summary>0 to 31; cameras choose by it what they see.</summary>
+    /// <summary>0 to 31; decides which cameras see it.</summary>
     public int Layer { get; set; }
 
     public Transform Transform { get; }
 
-    /// <summary>The transform of a user interface actor; an error on any other.</summary>
+    /// <summary>The transform of a user interface actor; throws on any other.</summary>
     public RectTransform Rect => Transform as RectTransform ?? throw new InvalidOperationException($"{Path} has no rectangle.");
 
     public bool HasRect => Transform is RectTransform;
 
-    /// <summary>Whether it was destroyed. It counts as gone from that moment on, though it is cleared away at the frame's end.</summary>
+    /// <summary>Whether it was destroyed. It counts as gone at once, though it is cleaned up at the end of the frame.</summary>
     public bool IsDestroyed { get; private set; }
 
     public Scene? Scene { get; private set; }
@@ -57,7 +57,7 @@ public sealed partial class Actor
 
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>The mold that made it, if one did.</summary>
+    /// <summary>The mold that made it, if any.</summary>
     public Mold? Mold { get; internal set; }
 
     public bool ActiveSelf

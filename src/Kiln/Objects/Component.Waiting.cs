@@ -7,7 +7,7 @@ public abstract partial class Component
     /// <summary>The waits that end when this component dies.</summary>
     public Waits Waits => waits ??= new Waits(this);
 
-    /// <summary>Starts an asynchronous method that ends with this component. Its part up to the first wait runs inside the call.</summary>
+    /// <summary>Starts an asynchronous method that ends with this component. The part before the first wait runs inside the call.</summary>
     public Running Run(Func<Task> body) => Waits.Run(body);
 
     /// <summary>Like <see cref="Run"/>, but it also ends when the actor becomes inactive.</summary>

@@ -39,7 +39,7 @@ public abstract partial class Component
     /// <summary>Enabled, on an active actor in a scene.</summary>
     public bool IsOn => on;
 
-    /// <summary>Once, when its actor first becomes active, after the whole tree around it is built.</summary>
+    /// <summary>Called once, when its actor first becomes active, after the whole tree around it has been built.</summary>
     protected virtual void Awake()
     {
     }
@@ -48,7 +48,7 @@ public abstract partial class Component
     {
     }
 
-    /// <summary>Once, before the first <see cref="Update"/>, never inside the call that made it.</summary>
+    /// <summary>Called once, before the first <see cref="Update"/>, never inside the call that creates it.</summary>
     protected virtual void Start()
     {
     }
@@ -73,7 +73,7 @@ public abstract partial class Component
     {
     }
 
-    /// <summary>The window was minimised (true) or came back.</summary>
+    /// <summary>Called when the window was minimised (true) or restored.</summary>
     protected virtual void OnPause(bool paused)
     {
     }
@@ -168,7 +168,7 @@ public abstract partial class Component
         Resume
     }
 
-    /// <summary>One component's failure is told in the log and doesn't stop the frame.</summary>
+    /// <summary>A component's failure is logged and doesn't stop the frame.</summary>
     void Do(Stage stage)
     {
         try

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Kiln;
 
-/// <summary>References outlive objects everywhere in a game: ask here before you act on one.</summary>
+/// <summary>References often outlive objects in a game: check here before using one.</summary>
 public static class Life
 {
     public static bool IsAlive([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };

@@ -19,7 +19,7 @@ public class Mold(Func<Actor> recipe)
     }
 }
 
-/// <summary>A template whose copies are known by their main component.</summary>
+/// <summary>A template whose copies are handed out as their main component.</summary>
 public sealed class Mold<T>(Func<T> recipe) : Mold(() => recipe().Actor) where T : Component
 {
     public new T Instantiate(Actor? parent) => base.Instantiate(parent).Get<T>()!;
@@ -27,7 +27,7 @@ public sealed class Mold<T>(Func<T> recipe) : Mold(() => recipe().Actor) where T
 
 public static class Copies
 {
-    /// <summary>Runs the recipe that made this actor again and takes over its position and scale.</summary>
+    /// <summary>Builds another actor from the same mold, with this one's position, rotation and scale.</summary>
     public static Actor Clone(this Actor actor, Actor? parent = null)
     {
         var mold = actor.Mold ?? throw new InvalidOperationException($"{actor} was not made by a mold.");

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Kiln;
 
-/// <summary>Knows which components want which steps of the frame, and buries the dead.</summary>
+/// <summary>Calls each component's overridden frame steps, and cleans up destroyed objects.</summary>
 sealed class ObjectLoop
 {
     static readonly Dictionary<Type, Steps> stepsOf = [];
@@ -44,7 +44,7 @@ sealed class ObjectLoop
         if (component is AnimationDriver driver) KilnHost.Current.Animation.Remove(driver);
     }
 
-    /// <summary>Runs the Starts that are due, including those that a Start makes due.</summary>
+    /// <summary>Runs all pending Starts, including those that a Start causes.</summary>
     public void RunStarts()
     {
         for (var i = 0; i < toStart.Count; i++) toStart[i].RunStart();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// A rectangle on a canvas, y up. Its anchors are shares of the parent's rectangle; its size is what the anchors span plus
-/// <see cref="SizeDelta"/>, right whenever it is asked for.
+/// A rectangle on a canvas, y up. Its anchors are fractions of the parent's rectangle; its size is what the anchors span plus
+/// <see cref="SizeDelta"/>, and always up to date.
 /// </summary>
 public sealed class RectTransform : Transform
 {
@@ -30,7 +30,7 @@ public sealed class RectTransform : Transform
         set => SetShape(ref anchorMax, value);
     }
 
-    /// <summary>Both anchors at one point of the parent: 0, 0 is its lower left corner.</summary>
+    /// <summary>Sets both anchors to one point of the parent: 0, 0 is its lower left corner.</summary>
     public Vector2 Anchor
     {
         set
@@ -46,7 +46,7 @@ public sealed class RectTransform : Transform
         set => Set(ref pivot, value);
     }
 
-    /// <summary>The pivot's place, seen from the anchors.</summary>
+    /// <summary>The pivot's position relative to the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
@@ -86,7 +86,7 @@ public sealed class RectTransform : Transform
     /// <summary>The rectangle in its own space, where the pivot is 0, 0.</summary>
     public Rect Bounds => new(-pivot * Size, Size);
 
-    /// <summary>The lower left corner, seen from the lower left anchor.</summary>
+    /// <summary>The lower left corner, relative to the lower left anchor.</summary>
     public Vector2 OffsetMin
     {
         get => anchoredPosition - sizeDelta * pivot;
@@ -98,7 +98,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>The upper right corner, seen from the upper right anchor.</summary>
+    /// <summary>The upper right corner, relative to the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
         get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
@@ -110,7 +110,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Grows or shrinks, and keeps the edge or middle by which it is anchored.</summary>
+    /// <summary>Resizes it, keeping the edge or middle by which it is anchored in place.</summary>
     public void ResizeInPlace(Vector2 newSize)
     {
         var change = Size - newSize;
@@ -129,7 +129,7 @@ public sealed class RectTransform : Transform
         OffsetMax = new(-right, -top);
     }
 
-    /// <summary>The usual way to place something: anchor and pivot at the same share of the parent.</summary>
+    /// <summary>The usual way to place something: anchor and pivot at the same relative point.</summary>
     public void Place(Vector2 corner, Vector2 position, Vector2 size)
     {
         Anchor = corner;
@@ -152,7 +152,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>A canvas gives its own rectangle the size of the screen.</summary>
+    /// <summary>Set by a canvas, whose own rectangle is as large as the screen.</summary>
     internal Vector2? FixedSize
     {
         get => fixedSize;

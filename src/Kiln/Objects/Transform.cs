@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Where an actor is, how it is turned and how large: left-handed, y up, +z north, metres.</summary>
+/// <summary>An actor's position, rotation and scale: left-handed, y up, +z north, metres.</summary>
 public class Transform
 {
     Vector3 position;
@@ -51,7 +51,7 @@ public class Transform
         }
     }
 
-    /// <summary>Turns in degrees: first about z, then x, then y.</summary>
+    /// <summary>Rotation in degrees: first about z, then x, then y.</summary>
     public Vector3 LocalAngles
     {
         get => Angles.FromRotation(LocalRotation);
@@ -112,7 +112,7 @@ public class Transform
         LocalScale = other.LocalScale;
     }
 
-    /// <summary>Says that this place, and with it everything below, has changed.</summary>
+    /// <summary>Reports that this transform, and with it everything below, has changed.</summary>
     internal void Touch()
     {
         Forget();

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>A number that is drawn anew each time: <c>Life = (0.5f, 1)</c>, or always the same: <c>Life = 1</c>.</summary>
+/// <summary>A random number from a range, <c>Life = (0.5f, 1)</c>, or a fixed one, <c>Life = 1</c>.</summary>
 public readonly record struct FloatRange(float From, float To)
 {
     public static implicit operator FloatRange(float value) => new(value, value);

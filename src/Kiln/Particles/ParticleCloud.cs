@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>The particles of one emitter on their way.</summary>
+/// <summary>The living particles of one emitter.</summary>
 sealed class ParticleCloud(ParticleEffect effect, int seed)
 {
     readonly List<Particle> particles = [];
@@ -19,7 +19,7 @@ sealed class ParticleCloud(ParticleEffect effect, int seed)
         owed = 0;
     }
 
-    /// <summary>Gives off what is due between two times since the beginning.</summary>
+    /// <summary>Emits what is due between two times, in seconds since the current loop began.</summary>
     public void Emit(float from, float to, in Matrix4x4 place)
     {
         for (owed += effect.Rate * (to - from); owed >= 1; owed--) Add(place);

@@ -4,13 +4,13 @@ namespace Kiln;
 
 public enum ParticleShape
 {
-    /// <summary>Out of one point, within <see cref="ParticleEffect.Spread"/> round the emitter's up.</summary>
+    /// <summary>From one point, within <see cref="ParticleEffect.Spread"/> of the emitter's up direction.</summary>
     Cone,
 
-    /// <summary>From anywhere within the radius, to all sides.</summary>
+    /// <summary>From anywhere within the radius, in all directions.</summary>
     Ball,
 
-    /// <summary>From a flat disc, outwards on it.</summary>
+    /// <summary>From a flat disc, outwards in its plane.</summary>
     Disc,
 
     /// <summary>From anywhere in a box, upwards within the spread.</summary>
@@ -18,26 +18,26 @@ public enum ParticleShape
 }
 
 /// <summary>
-/// How small pictures fly about: what comes out of the emitter, how it moves and how it fades. Lengths are metres, on a canvas its
-/// units; the emitter's own scale makes everything larger.
+/// Describes particles: how they are emitted, how they move and how they fade. Lengths are in metres, or in canvas units on a canvas,
+/// and scale with the emitter.
 /// </summary>
 public sealed record ParticleEffect
 {
-    /// <summary>Seconds of giving off; then it ends or begins again.</summary>
+    /// <summary>Seconds of emission, after which it ends or starts again.</summary>
     public float Duration { get; init; } = 1;
 
     public bool Loops { get; init; }
 
-    /// <summary>Seconds before the first ones.</summary>
+    /// <summary>Seconds before the first particles.</summary>
     public float Delay { get; init; }
 
-    /// <summary>How many a second.</summary>
+    /// <summary>Particles per second.</summary>
     public float Rate { get; init; }
 
-    /// <summary>Many at once, in each round.</summary>
+    /// <summary>Emitted all at once, in each loop.</summary>
     public ParticleBurst[] Bursts { get; init; } = [];
 
-    /// <summary>While there are so many no others come.</summary>
+    /// <summary>The maximum number alive at a time.</summary>
     public int Most { get; init; } = 500;
 
     public ParticleShape Shape { get; init; }
@@ -51,32 +51,32 @@ public sealed record ParticleEffect
     public FloatRange Speed { get; init; } = 1;
     public FloatRange Size { get; init; } = 1;
 
-    /// <summary>How each is turned at first, and how fast it turns, in degrees.</summary>
+    /// <summary>Initial rotation in degrees; <see cref="Spin"/> is in degrees per second.</summary>
     public FloatRange Turn { get; init; }
 
     public FloatRange Spin { get; init; }
 
-    /// <summary>What it gains in speed in a second.</summary>
+    /// <summary>Velocity gained per second.</summary>
     public Vector3 Gravity { get; init; }
 
-    /// <summary>The share of its speed that it loses in a second.</summary>
+    /// <summary>The fraction of its speed lost per second.</summary>
     public float Drag { get; init; }
 
-    /// <summary>One of these for each, by chance.</summary>
+    /// <summary>Each particle gets one at random.</summary>
     public Color[] Colors { get; init; } = [Color.White];
 
-    /// <summary>Multiplied over the life, from 0 to 1.</summary>
+    /// <summary>Colour factor over the life, from 0 to 1.</summary>
     public Key<Color>[] ColorOverLife { get; init; } = [new(0, Color.White), new(0.7f, Color.White), new(1, Color.Clear)];
 
     public Key<float>[] SizeOverLife { get; init; } = [new(0, 1)];
 
-    /// <summary>None is a soft disc.</summary>
+    /// <summary>Null means a soft disc.</summary>
     public Picture? Picture { get; init; }
 
     /// <summary>Whether they add their light to what is behind them.</summary>
     public bool Glows { get; init; }
 
-    /// <summary>Whether those that are out stay where they are when the emitter moves.</summary>
+    /// <summary>Whether emitted particles stay behind when the emitter moves.</summary>
     public bool StaysInWorld { get; init; }
 }
 

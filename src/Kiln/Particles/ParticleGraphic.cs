@@ -19,7 +19,7 @@ sealed class ParticleGraphic : Graphic
         if (system.Effect.Glows) paint.BlendMode = SKBlendMode.Plus;
     }
 
-    /// <summary>They fly beyond the rectangle.</summary>
+    /// <summary>Particles fly beyond the rectangle.</summary>
     internal override float Overhang
     {
         get
@@ -62,6 +62,6 @@ sealed class ParticleGraphic : Graphic
 
     Vector3 ToHere(Vector3 position) => system.Effect.StaysInWorld ? Transform.WorldToLocal(position) : position;
 
-    /// <summary>What stays in the world has its size from there, and the canvas will scale it once more.</summary>
+    /// <summary>Undoes the canvas's scale for particles that stay in the world, whose size already includes it.</summary>
     float SizeHere => system.Effect.StaysInWorld && Transform.WorldScale.X is not 0 and var scale ? 1 / scale : 1;
 }

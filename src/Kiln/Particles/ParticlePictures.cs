@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>The pictures of particle effects as materials, one for each effect.</summary>
+/// <summary>Materials and images for particle effects, one per effect.</summary>
 static class ParticlePictures
 {
     const int Size = 64;
@@ -18,7 +18,7 @@ static class ParticlePictures
         canvas.DrawRect(area, paint);
     }).ToImage(Size, Size));
 
-    /// <summary>As the plain ones, but each is translated once only: particles are small against any fog.</summary>
+    /// <summary>Plain shaders with fog per corner, so only one variant with fog is compiled: particles are small against any fog.</summary>
     static readonly Shader soft = Like(Shaders.Transparent), glowing = Like(Shaders.Glowing);
 
     public static Material MaterialOf(ParticleEffect effect) => materials.GetValue(effect, static effect =>

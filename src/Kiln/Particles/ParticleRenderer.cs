@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Shows particles to cameras, each as a picture that faces them.</summary>
+/// <summary>Draws particles as pictures that face the camera.</summary>
 sealed class ParticleRenderer : Renderer
 {
     readonly ParticleSystem system;

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Gives off particles at its actor's place: in the world, or on a canvas if the actor has a rectangle. On the canvas they fly
-/// in its plane.
+/// Emits particles at its actor's place: in the world, or on a canvas if the actor has a rectangle. On a canvas they fly in its plane.
 /// </summary>
 public sealed class ParticleSystem(ParticleEffect effect) : Component
 {
@@ -21,20 +20,20 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
 
     public float SimulationSpeed { get; set; } = 1;
 
-    /// <summary>All particles are multiplied by it, also those that are out.</summary>
+    /// <summary>Multiplies the colour of all particles, including those already emitted.</summary>
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>Whether it gives off particles, or will do so when it is no longer paused.</summary>
+    /// <summary>Whether it is emitting, or will be once it is no longer paused.</summary>
     public bool IsEmitting { get; private set; }
 
     public bool IsPaused => !isRunning && !IsStopped;
 
-    /// <summary>Gives off nothing, and nothing is left of what it gave off.</summary>
+    /// <summary>Whether it emits nothing and no particles are left.</summary>
     public bool IsStopped => !IsEmitting && cloud.Count == 0;
 
     public int Count => cloud.Count;
 
-    /// <summary>Begins, or goes on after a pause. While it plays this changes nothing.</summary>
+    /// <summary>Starts, or resumes after a pause. Does nothing while it is playing.</summary>
     public void Play(bool withChildren = true) => Do(withChildren, static system =>
     {
         if (system.isRunning && system.IsEmitting) return;
@@ -45,7 +44,7 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
 
     public void Pause(bool withChildren = true) => Do(withChildren, static system => system.isRunning = false);
 
-    /// <summary>Gives off no more; what is out lives on unless it is cleared.</summary>
+    /// <summary>Stops emitting; particles already emitted live on unless cleared.</summary>
     public void Stop(bool clear = false, bool withChildren = true) => Do(withChildren, system =>
     {
         system.IsEmitting = false;
@@ -55,7 +54,7 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
 
     internal ReadOnlySpan<Particle> Particles => cloud.Particles;
 
-    /// <summary>From the space in which the particles fly to the world.</summary>
+    /// <summary>From the particles' space to world space.</summary>
     internal Matrix4x4 ToWorld => Effect.StaysInWorld ? Matrix4x4.Identity : Transform.ToWorld;
 
     protected override void Awake()

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Kiln;
 
 /// <summary>
-/// Anything flat that can be shown: a drawing that is painted afresh, and sharp, at every size, or a bitmap.
-/// Pictures don't change and may be shared between threads.
+/// Anything flat that can be shown: a bitmap, or a drawing that is repainted, and so sharp, at every size. Pictures don't change and
+/// may be shared between threads.
 /// </summary>
 public abstract class Picture
 {

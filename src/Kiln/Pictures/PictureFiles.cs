@@ -4,7 +4,7 @@ namespace Kiln;
 
 public static class PictureFiles
 {
-    /// <summary>Reads a PNG, JPEG or WebP; null if it is none.</summary>
+    /// <summary>Reads a PNG, JPEG or WebP; null if it is anything else.</summary>
     public static Picture? Read(ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);

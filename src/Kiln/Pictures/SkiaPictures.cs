@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Where pictures are made. For those who paint; the game itself only passes pictures on.</summary>
+/// <summary>Creates pictures, for code that paints; the game itself only passes them on.</summary>
 public static class SkiaPictures
 {
-    /// <param name="paint">Paints into any rectangle, y down, without state left behind. May be called on any thread.</param>
+    /// <param name="paint">Paints into any rectangle, y down, leaving no state behind. May be called on any thread.</param>
     /// <param name="overhang">How far it paints beyond that rectangle: room for shadows.</param>
     public static Picture Draw(Vector2 size, Action<SKCanvas, SKRect> paint, float overhang = 0) => new DrawnPicture(size, paint, overhang);
 
@@ -22,7 +22,7 @@ public static class SkiaPictures
         return surface.Snapshot();
     }
 
-    /// <summary>Red, green, blue and alpha of each pixel, the upper row first; the colours are multiplied by their alpha.</summary>
+    /// <summary>The pixels as RGBA, top row first, with premultiplied alpha.</summary>
     public static byte[] ToPixels(this Picture picture, int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

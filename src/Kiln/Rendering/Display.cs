@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Draws cameras by depth and canvases by order, once a frame and only what changed.</summary>
+/// <summary>Draws cameras by depth and canvases by order, once per frame, redrawing only what changed.</summary>
 sealed class Display
 {
     readonly List<ICanvasPainter> canvases = [];
@@ -32,7 +32,7 @@ sealed class Display
 
     public GlDevice? Device => drawing?.Device;
 
-    /// <summary>Frames in which the screen was drawn.</summary>
+    /// <summary>The number of frames actually drawn.</summary>
     public int DrawnFrames { get; private set; }
 
     /// <summary>Draws on this surface from now on. Call it once, before the first frame.</summary>
@@ -46,7 +46,7 @@ sealed class Display
 
     public void Remove(ICanvasPainter canvas) => canvases.Remove(canvas);
 
-    /// <summary>Draws the next frame even if nothing changed, since the window lost what it showed.</summary>
+    /// <summary>Draws the next frame even if nothing changed, for when the window has lost its content.</summary>
     public void Refresh() => screen?.Forget();
 
     public void Draw()
@@ -60,7 +60,7 @@ sealed class Display
         DrawnFrames++;
     }
 
-    /// <summary>What the screen shows, with everything that still waited for its turn.</summary>
+    /// <summary>What the screen shows, including everything that was still waiting to be uploaded.</summary>
     public Picture? Capture()
     {
         if (drawing == null) return null;

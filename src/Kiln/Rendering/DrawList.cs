@@ -17,7 +17,7 @@ sealed class DrawList
 
     public int Count { get; private set; }
 
-    /// <summary>The camera's own directions, for what faces it.</summary>
+    /// <summary>The camera's axes, for things that always face it.</summary>
     public Vector3 Right { get; private set; }
 
     public Vector3 Up { get; private set; }
@@ -61,7 +61,7 @@ sealed class DrawList
         Fill(camera, [renderer], Fingerprint.Start);
     }
 
-    /// <summary>One renderer as it is, whoever looks.</summary>
+    /// <summary>A single renderer, independent of any camera.</summary>
     public DrawItem[] Only(Renderer renderer)
     {
         Clear(Fingerprint.Start);
@@ -142,8 +142,8 @@ sealed class DrawList
     }
 
     /// <summary>
-    /// By queue. Solid things then from near to far, so that what is hidden costs little, but only roughly, so that equal ones stay
-    /// together; what shines through from far to near.
+    /// Sorts by queue. Within it, opaque items go roughly from near to far, so that hidden ones cost little but equal ones stay
+    /// together; transparent ones go from far to near.
     /// </summary>
     ulong KeyOf(in DrawItem item, float distance)
     {

@@ -37,7 +37,7 @@ sealed class Drawing : IDisposable
         return (list.Fingerprint, list.IsMoving || camera.Effects.Exists(effect => effect.Enabled));
     }
 
-    /// <param name="isLowest">Whether there is nothing below them, so that what they leave open has to be emptied first.</param>
+    /// <param name="isLowest">Whether nothing lies below them, so that whatever they leave uncovered has to be cleared first.</param>
     public void Draw(ReadOnlySpan<DrawStep> steps, GlTarget target, bool isLowest)
     {
         if (isLowest && (steps.IsEmpty || steps[0].Camera is not { Clear: CameraClear.Color or CameraClear.Sky }))
@@ -61,7 +61,7 @@ sealed class Drawing : IDisposable
 
     /// <summary>Paints canvases, one over the other.</summary>
     /// <param name="target">Null is the window.</param>
-    /// <param name="part">Nothing beside it changes.</param>
+    /// <param name="part">Only this area changes.</param>
     /// <param name="isLowest">Whether there is nothing below them.</param>
     public void Paint(ReadOnlySpan<DrawStep> canvases, GlTarget? target, Vector2 size, SKRectI? part, bool isLowest)
     {

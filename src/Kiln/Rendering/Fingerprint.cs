@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Many numbers as one, to see whether any of them has changed.</summary>
+/// <summary>A hash of many numbers, to see whether any of them has changed.</summary>
 readonly record struct Fingerprint(ulong Value)
 {
     public static readonly Fingerprint Start = new(14695981039346656037);

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>What a window or an offscreen context offers to be drawn on: OpenGL 3.3 core, used on the main thread only.</summary>
+/// <summary>A window or offscreen context to draw on: OpenGL 3.3 core, used on the main thread only.</summary>
 interface IGlSurface
 {
     /// <summary>In pixels.</summary>

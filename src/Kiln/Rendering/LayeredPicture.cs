@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Kiln;
 
 /// <summary>
-/// A target and the layers that were drawn on it. While none of them changes nothing is drawn; while only upper ones change
-/// the lower ones are kept as a picture; and where only a part of the canvases has changed only that part is painted.
+/// A target and the layers drawn on it. If no layer changes, nothing is drawn; if only upper layers change, the lower ones are reused
+/// from a kept picture; and if only a part of the canvases has changed, only that part is repainted.
 /// </summary>
 sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
 {
@@ -16,7 +16,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
 
     public bool KeepsLowerLayers { get; init; }
 
-    /// <summary>So many lower layers stay as they were drawn last, whatever has changed there.</summary>
+    /// <summary>This many lower layers stay as they were last drawn, whatever has changed there.</summary>
     public int StillLayers { get; set; }
 
     /// <summary>Whether it was painted straight into the window. The target is out of date then.</summary>
@@ -28,8 +28,8 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         (keptLayers, IsInWindow) = (0, false);
     }
 
-    /// <summary>Draws what is needed and says whether that was anything.</summary>
-    /// <param name="mayUseWindow">Whether it will do if only the window shows it.</param>
+    /// <summary>Draws what has changed and returns whether anything was drawn.</summary>
+    /// <param name="mayUseWindow">Whether drawing only to the window is good enough.</param>
     public bool Update(DrawStep[] steps, bool mayUseWindow = false)
     {
         if (IsInWindow && !mayUseWindow) Forget();
@@ -63,8 +63,8 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
     }
 
     /// <summary>
-    /// The number of lower layers that look as they did, and the part that the others have changed, if that is worth a difference:
-    /// an empty one if nobody can see a change. Remembers how they look now.
+    /// Returns the number of unchanged lower layers and the part that the others have changed: null if a full redraw is better, empty
+    /// if there is no visible change. Remembers how the layers look now.
     /// </summary>
     (int Layers, SKRectI? Part) FirstChange(DrawStep[] steps)
     {
@@ -91,7 +91,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         return (changed, spoilt is { } all ? WholePixels(all) : null);
     }
 
-    /// <summary>With room for smooth edges. None if it is a large part.</summary>
+    /// <summary>Adds a margin for smooth edges. Null if the part is large.</summary>
     SKRectI? WholePixels(SKRect spoilt)
     {
         if (spoilt.IsEmpty) return SKRectI.Empty;
@@ -100,7 +100,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         return part.Width * part.Height < Target.Width * Target.Height / 2 ? part : null;
     }
 
-    /// <summary>Paints a part of the canvases anew; not possible if a camera's picture is needed below them.</summary>
+    /// <summary>Repaints a part of the canvases; false if a camera below them would have to draw again.</summary>
     bool Repaint(DrawStep[] steps, int changed, SKRectI part)
     {
         if (changed < keptLayers) keptLayers = 0;

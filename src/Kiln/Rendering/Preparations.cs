@@ -4,17 +4,17 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Draws things once where nobody sees it, a few a frame: so shaders are translated, and meshes and textures brought to the
-/// graphics card, before they are needed.
+/// Draws things once out of sight, a few per frame, so that shaders are compiled, and meshes and
+/// textures uploaded, before they are needed.
 /// </summary>
 sealed class Preparations : IDisposable
 {
-    /// <summary>In pixels, each way. Some drivers translate a shader anew when its textures' sizes are no powers of two, as those of windows.</summary>
+    /// <summary>Width and height in pixels. Like most windows, not a power of two: some drivers compile separate shaders for such textures.</summary>
     const int Size = 12;
 
     static readonly TimeSpan budget = TimeSpan.FromMilliseconds(6);
 
-    /// <summary>Stands in where only the material is known: it has all that a corner can have.</summary>
+    /// <summary>Used where only the material is known; its corners have every attribute.</summary>
     static readonly Lazy<Mesh> sample = new(static () =>
     {
         var builder = new MeshBuilder { Color = Color.Black, Extra = Vector4.One };
@@ -70,7 +70,7 @@ sealed class Preparations : IDisposable
 
     public void Dispose() => target?.Release();
 
-    /// <summary>All corners fall on one point.</summary>
+    /// <summary>Collapses all corners to one point.</summary>
     Task Add(DrawList list, IEnumerable<DrawItem> items, float fogReach) => Add(items.Select(item => (Step)((device, target) =>
     {
         if (target.Smooth is { } smooth) smooth.Use();

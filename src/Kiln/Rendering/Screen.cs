@@ -11,17 +11,17 @@ public static class Screen
     public static float Width => Size.X;
     public static float Height => Size.Y;
 
-    /// <summary>Whether the game has the whole screen instead of a window. Without a window nothing changes that.</summary>
+    /// <summary>Whether the game fills the whole screen. Setting it has no effect without a window.</summary>
     public static bool IsFull
     {
         get => KilnHost.Current.Display.IsFull;
         set => KilnHost.Current.Display.IsFull = value;
     }
 
-    /// <summary>Whether the processor draws it: then every pixel counts.</summary>
+    /// <summary>Whether the processor does the drawing: then every pixel counts.</summary>
     public static bool IsSoftware => KilnHost.Current.Display.Device is { IsSoftware: true };
 
-    /// <summary>Draws every second frame only.</summary>
+    /// <summary>Draws only every other frame.</summary>
     public static bool SavesPower
     {
         get => KilnHost.Current.Display.SavesPower;

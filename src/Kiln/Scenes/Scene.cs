@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>A loaded scene: a name and the actors at its top.</summary>
+/// <summary>A loaded scene: a name and its topmost actors.</summary>
 public sealed class Scene(string name)
 {
     public string Name { get; } = name;
@@ -9,7 +9,7 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<Actor> Actors => Roots;
 
-    /// <summary>While the recipe still builds, nothing in the scene wakes.</summary>
+    /// <summary>While the recipe is still building, nothing in the scene wakes.</summary>
     internal bool IsBuilding { get; set; }
 
     /// <summary>Whether the Starts of its first objects have run.</summary>

@@ -20,7 +20,7 @@ sealed class SceneLoader(ObjectLoop objects)
 
     public Task Unload(Scene scene) => Ask(new(null, scene, false));
 
-    /// <summary>Serves what was asked for before this frame. Called before the frame's Starts.</summary>
+    /// <summary>Handles the requests made before this frame. Called before the frame's Starts.</summary>
     public void Serve()
     {
         for (var left = requests.Count; left > 0 && requests.Count > 0; left--)
@@ -89,7 +89,7 @@ sealed class SceneLoader(ObjectLoop objects)
         objects.BuryTheDead();
         foreach (var (_, done) in started) done.TrySetCanceled();
         started.Clear();
-        // What the last run has drawn would stay in memory beside what the next one draws.
+        // Otherwise, what the last run drew would stay in memory alongside what the next one draws.
         SKGraphics.PurgeAllCaches();
     }
 

@@ -2,9 +2,7 @@ using System.Reflection;
 
 namespace Kiln;
 
-/// <summary>
-/// The scenes that are open. Loads and unloads are served one after another, and none ends inside the call that asks for it.
-/// </summary>
+/// <summary>The open scenes. Loads and unloads are processed one after another, never inside the call that requests them.</summary>
 public static class Scenes
 {
     static readonly Dictionary<string, SceneRecipe> recipes = [];
@@ -14,10 +12,10 @@ public static class Scenes
     /// <summary>The open scenes in the order of their loading. Kept actors belong to none of them.</summary>
     public static IReadOnlyList<Scene> Open => Loader.Open;
 
-    /// <summary>Actors here live until the program ends or somebody destroys them.</summary>
+    /// <summary>Actors here live until the program ends or they are destroyed.</summary>
     public static Scene Kept => Loader.Kept;
 
-    /// <summary>Learns all recipes of an assembly.</summary>
+    /// <summary>Registers all recipes in an assembly.</summary>
     public static void Learn(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
@@ -35,10 +33,10 @@ public static class Scenes
     internal static SceneRecipe RecipeOf(string name) =>
         recipes.TryGetValue(name, out var recipe) ? recipe : throw new ArgumentException($"There is no scene \"{name}\".");
 
-    /// <summary>Adds a scene to the open ones. It counts as loaded after the Starts of its objects.</summary>
+    /// <summary>Adds a scene to the open ones. It counts as loaded once the Starts of its objects have run.</summary>
     public static Task<Scene> Load(string name) => Loader.Load(name, alone: false);
 
-    /// <summary>Destroys all open scenes completely and drops the loads that wait, then loads this one.</summary>
+    /// <summary>Completely destroys all open scenes and cancels pending loads, then loads this one.</summary>
     public static Task<Scene> LoadAlone(string name) => Loader.Load(name, alone: true);
 
     public static Task Unload(Scene scene) => Loader.Unload(scene);

@@ -6,6 +6,6 @@ public abstract class Showcase : SceneRecipe
     /// <summary>How long it plays before the picture is taken.</summary>
     public virtual double Seconds => 1;
 
-    /// <summary>Whether all has come that takes its time; the clock for <see cref="Seconds"/> begins then.</summary>
+    /// <summary>Whether everything that takes time to load is there; <see cref="Seconds"/> is counted from then on.</summary>
     public virtual bool IsReady => true;
 }

@@ -10,7 +10,7 @@ public sealed class AudioSource : Component
     bool loops;
     int priority = 128;
 
-    /// <summary>Another clip stops the one that plays.</summary>
+    /// <summary>A new clip stops the one that is playing.</summary>
     public AudioClip? Clip
     {
         get => clip;
@@ -22,7 +22,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>From the end it goes on at the clip's <see cref="AudioClip.LoopFrom"/>, without a gap.</summary>
+    /// <summary>Whether it continues at the clip's <see cref="AudioClip.LoopFrom"/> after the end, without a gap.</summary>
     public bool Loop
     {
         get => loops;
@@ -53,7 +53,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>How many times as fast, and so as high, the clip sounds from its next start on.</summary>
+    /// <summary>The speed, and so the pitch, of the clip from its next start on; 1 is normal.</summary>
     public float Pitch { get; set; } = 1;
 
     /// <summary>0 is the most important, 255 the least.</summary>
@@ -67,13 +67,13 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Also while it waits for its scheduled start or for a clip that is still being made.</summary>
+    /// <summary>Also true while it waits for its scheduled start or for a clip that is still being made.</summary>
     public bool IsPlaying => voice is { IsOver: false, ShallStop: false };
 
     /// <summary>From the beginning.</summary>
     public void Play() => PlayAt(0);
 
-    /// <summary>Begins at a moment of the audio clock (<see cref="Sound.Now"/>), exact to the sample, or at once if it has passed.</summary>
+    /// <summary>Starts at a time on the audio clock (<see cref="Sound.Now"/>), accurate to the sample, or at once if that has passed.</summary>
     public void PlayAt(double time)
     {
         Stop();

@@ -3,14 +3,14 @@ using System.Collections.Concurrent;
 namespace Kiln;
 
 /// <summary>
-/// Adds up all voices. One thread at a time calls <see cref="Mix"/>: the sound device's own or, without one, the frame.
-/// Nobody waits for a lock: voices come in through a queue and carry their settings themselves.
+/// Mixes all voices. One thread at a time calls <see cref="Mix"/>: the sound device's own or, without a device, the main thread. There
+/// are no locks: voices arrive through a queue and carry their own settings.
 /// </summary>
 sealed class Mixer
 {
     public const int Rate = 44100;
 
-    /// <summary>More than these are not heard, the least important first; they go on silently.</summary>
+    /// <summary>The number of voices that can be heard at once; less important ones play on silently.</summary>
     const int MostVoices = 32;
 
     readonly ConcurrentQueue<Voice> newVoices = [];
@@ -22,7 +22,7 @@ sealed class Mixer
 
     public void Add(Voice voice) => newVoices.Enqueue(voice);
 
-    /// <param name="block">Left and right by turns.</param>
+    /// <param name="block">Interleaved left and right.</param>
     public void Mix(Span<float> block)
     {
         block.Clear();

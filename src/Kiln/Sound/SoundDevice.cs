@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Kiln;
 
-/// <summary>The computer's sound device, which asks the mixer for more on a thread of its own.</summary>
+/// <summary>The computer's sound device, which requests sound from the mixer on its own thread.</summary>
 sealed unsafe class SoundDevice : IDisposable
 {
     readonly Mixer mixer;
@@ -36,7 +36,7 @@ sealed unsafe class SoundDevice : IDisposable
 
     public void Start() => SDL_ResumeAudioStreamDevice(stream);
 
-    /// <summary>Mixes so far ahead that the device needs nobody for a while.</summary>
+    /// <summary>Mixes far enough ahead for sound to go on during the action.</summary>
     public void PlayOn(Action action)
     {
         SDL_LockAudioStream(stream);
@@ -83,7 +83,7 @@ sealed unsafe class SoundDevice : IDisposable
         }
     }
 
-    /// <summary>Many sounds at once come softly towards the limit instead of breaking at it.</summary>
+    /// <summary>Compresses peaks softly, so that many sounds at once don't clip.</summary>
     static void BendPeaks(Span<float> samples)
     {
         const float straight = 0.8f, room = 1 - straight;

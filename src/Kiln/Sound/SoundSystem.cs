@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>The mixer and whoever drives it.</summary>
+/// <summary>The mixer and what drives it.</summary>
 sealed class SoundSystem
 {
     readonly float[] silentBlock = new float[Mixer.Rate / 10 * 2];
@@ -14,7 +14,7 @@ sealed class SoundSystem
 
     public Task Open() => opening = Task.Run(() => SoundDevice.TryOpen(Mixer));
 
-    /// <summary>Once a frame: hands the mixer to the device when there is one, and drives it until then.</summary>
+    /// <summary>Called once a frame: drives the mixer until there is a device to take over.</summary>
     public void Step()
     {
         if (device != null) return;
@@ -33,7 +33,7 @@ sealed class SoundSystem
         }
     }
 
-    /// <summary>Does something that may hold up all threads of the program, and what is heard goes on meanwhile.</summary>
+    /// <summary>Runs an action that may block all threads of the program, while sound keeps playing.</summary>
     public void PlayOn(Action action)
     {
         if (device == null) action();

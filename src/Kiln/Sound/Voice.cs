@@ -1,20 +1,20 @@
 namespace Kiln;
 
-/// <summary>One sounding of a clip. The main thread sets what it shall do; the mixer's thread does it and tells when it is over.</summary>
+/// <summary>One playback of a clip. The main thread sets what it should do; the mixer's thread does it and reports when it is over.</summary>
 sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
 {
     short[]? samples;
     double place;
     float shownVolume = -1;
 
-    /// <summary>The mixer's frame of its first sample; one that has passed means at once.</summary>
+    /// <summary>The mixer's frame at which it starts; one in the past means at once.</summary>
     public long StartAt { get; } = startAt;
 
     public volatile bool Loops;
     public volatile float Volume;
     public volatile int Priority;
 
-    /// <summary>It fades out within one block, since a cut would click.</summary>
+    /// <summary>Fades out within one block, since cutting it off would click.</summary>
     public volatile bool ShallStop;
 
     volatile bool isOver;
@@ -23,7 +23,7 @@ sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
 
     public void End() => isOver = true;
 
-    /// <summary>Adds its sound to a block, or only lets it pass if it is <paramref name="heard"/> by nobody.</summary>
+    /// <summary>Adds its sound to a block, or just keeps time if it isn't <paramref name="heard"/>.</summary>
     public void Mix(Span<float> block, long blockStart, bool heard)
     {
         if (!HasSamples()) return;
@@ -70,7 +70,7 @@ sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
         if (place >= frames) GoBack(frames);
     }
 
-    /// <summary>From the end to where the loop begins; false if it ends here.</summary>
+    /// <summary>Jumps from the end back to the loop's start; false if it ends here.</summary>
     bool GoBack(int frames)
     {
         if (!Loops || clip.LoopFrom >= frames)

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Kiln;
 
-/// <summary>The preferences as their file holds them.</summary>
+/// <summary>The preferences as stored in their file.</summary>
 sealed record PreferenceContent(Dictionary<string, int> Ints, Dictionary<string, float> Floats, Dictionary<string, string> Texts)
 {
     static readonly JsonSerializerOptions options = new()
@@ -18,7 +18,7 @@ sealed record PreferenceContent(Dictionary<string, int> Ints, Dictionary<string,
 
     public static PreferenceContent Of(IReadOnlyDictionary<string, object> values) => new(Those<int>(values), Those<float>(values), Those<string>(values));
 
-    /// <exception cref="JsonException">It is no such file.</exception>
+    /// <exception cref="JsonException">It isn't a preferences file.</exception>
     public static PreferenceContent Parse(ReadOnlySpan<byte> file) =>
         JsonSerializer.Deserialize<PreferenceContent>(file, options) ?? throw new JsonException("There is nothing in it.");
 

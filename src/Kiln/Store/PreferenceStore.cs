@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// Keeps values in memory and writes them to one file in the background. Many flushes in a frame are one, and those of a busy
-/// moment wait for each other.
+/// Keeps values in memory and writes them to one file in the background. Frequent flushes are merged,
+/// with at least half a second between writes.
 /// </summary>
 sealed class PreferenceStore
 {
@@ -112,7 +112,7 @@ sealed class PreferenceStore
         }
         catch (Exception e)
         {
-            // The file may hold everything the user has: better forget this run than overwrite it.
+            // The file may hold everything the user has: better to lose this run's changes than to overwrite it.
             Log.Warn($"Preferences in {path} could not be read ({reason.Message}) nor set aside ({e.Message}). Nothing will be stored.");
             path = null;
         }

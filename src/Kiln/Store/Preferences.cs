@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// Small values that outlive the program. A key holds one value of one kind: asking for another kind gives the fallback.
-/// Until a file is opened, and in tests, they live in memory only.
+/// Small values that are kept between runs. A key holds one value of one type: asking for another type returns the fallback. Until a
+/// file is opened, and in tests, they live in memory only.
 /// </summary>
 public static class Preferences
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kiln;
 
-/// <summary>Files that hold what must not get lost: replaced whole or not at all, and readable by their owner only.</summary>
+/// <summary>Writes files that must not get lost: they are replaced as a whole or not at all, and only their owner can read them.</summary>
 public static class SafeFile
 {
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -31,7 +31,7 @@ public static class SafeFile
         return aside;
     }
 
-    /// <summary>Makes a folder that only its owner can look into.</summary>
+    /// <summary>Creates a folder that only its owner can access.</summary>
     public static void MakeFolder(string path)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);

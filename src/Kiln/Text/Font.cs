@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>What a kind of text is set in: a font file and others for the letters that it lacks.</summary>
+/// <summary>The font for one kind of text: its main file, and others for characters that it lacks.</summary>
 public sealed class Font
 {
     readonly TextFace main;
@@ -15,13 +15,13 @@ public sealed class Font
         Bold = this;
     }
 
-    /// <summary>Takes its place in bold parts of a text.</summary>
+    /// <summary>Used in its place for bold parts of a text.</summary>
     public Font Bold { get; set; }
 
-    /// <summary>From one line to the next, a share of the size.</summary>
+    /// <summary>Distance between lines, as a fraction of the size.</summary>
     public float LineHeight { get; init; } = 1.2f;
 
-    /// <summary>The same for texts with Japanese or Chinese letters; 0 takes <see cref="LineHeight"/>.</summary>
+    /// <summary>The same for texts with Japanese or Chinese characters; 0 uses <see cref="LineHeight"/>.</summary>
     public float EastAsianLineHeight { get; init; }
 
     internal float CapHeight => main.CapHeight;
@@ -30,7 +30,7 @@ public sealed class Font
 
     internal void LanguageChanged() => faces = Order();
 
-    /// <summary>The first of its files that has the letter, else any font of the system, else its own, which draws an empty box.</summary>
+    /// <summary>The first of its files that has the character, else any system font, else its main file, which draws an empty box.</summary>
     internal TextFace FaceFor(int letter)
     {
         foreach (var face in faces)

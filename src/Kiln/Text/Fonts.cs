@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>The fonts of the game by name. Set them up once, before the first text.</summary>
+/// <summary>The game's fonts by name. Set them up once, before the first text.</summary>
 public static class Fonts
 {
     static readonly Dictionary<string, Font> fonts = [];
@@ -11,7 +11,7 @@ public static class Fonts
     static Font? standIn;
     static string language = "en";
 
-    /// <summary>The language of the game, such as "ja" or "zh-TW". It decides which fallback comes first and how letters are formed.</summary>
+    /// <summary>The game's language, such as "ja" or "zh-TW". It decides which fallback comes first and which forms characters take.</summary>
     public static string Language
     {
         get => language;
@@ -31,8 +31,8 @@ public static class Fonts
     /// <summary>Grows when texts must be measured again.</summary>
     internal static int Version { get; private set; }
 
-    /// <param name="file">Has most letters.</param>
-    /// <param name="fallbacks">Asked in turn for letters that the others lack.</param>
+    /// <param name="file">Has most characters.</param>
+    /// <param name="fallbacks">Tried in turn for characters that the others lack.</param>
     public static Font Add(string name, string file, float lineHeight, float eastAsianLineHeight = 0, params ReadOnlySpan<FontFallback> fallbacks)
     {
         lock (guard)
@@ -46,7 +46,7 @@ public static class Fonts
         }
     }
 
-    /// <summary>The font of that name. One that nobody added is told in the log, and another one takes its place.</summary>
+    /// <summary>The font with that name. If there is none, that is logged and another font takes its place.</summary>
     public static Font Get(string name)
     {
         lock (guard)
@@ -70,5 +70,5 @@ public static class Fonts
     }
 }
 
-/// <param name="FirstIn">Comes before the other fallbacks in languages that begin so, such as "zh".</param>
+/// <param name="FirstIn">Takes precedence over the other fallbacks in languages that start with this, such as "zh".</param>
 public readonly record struct FontFallback(string File, string? FirstIn = null);

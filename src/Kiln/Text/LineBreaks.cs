@@ -12,10 +12,10 @@ static class LineBreaks
     /// <summary>Never at the end of one: opening marks and signs before numbers.</summary>
     const string NeverLast = "（〔［｛〈《「『【〘〖｟«‘“([{$¥￥£€＄￡#＃№+±@";
 
-    /// <summary>Where a reader of Japanese or Chinese rests: there are no words to see where a line may end well.</summary>
+    /// <summary>Natural pauses in Japanese and Chinese: good places to end a line, as there are no spaces between words.</summary>
     const string Pauses = "。！？、，：・";
 
-    /// <summary>Kept together when they stand in pairs.</summary>
+    /// <summary>Kept together when they come in pairs.</summary>
     const string Inseparable = "…‥—―";
 
     public static bool IsBreakingSpace(char letter) => letter is ' ' or '\t' or '\u3000' or '\u200B' or (>= '\u2000' and <= '\u200A' and not '\u2007');
@@ -24,10 +24,10 @@ static class LineBreaks
 
     public static bool HasPauses(string text) => text.AsSpan().IndexOfAny(Pauses) >= 0;
 
-    /// <summary>Somebody from elsewhere in Japanese: katakana with dots between the words.</summary>
+    /// <summary>Whether it is a foreign name in Japanese: katakana with dots between the words.</summary>
     public static bool IsName(string text) => text.Contains('・') && text.All(letter => letter is >= '\u30A0' and <= '\u30FF');
 
-    /// <summary>Whether the line may end between two letters that are no spaces.</summary>
+    /// <summary>Whether a line may end between two characters that aren't spaces.</summary>
     public static bool Between(char last, char next)
     {
         if (last is '\u00A0' or '\u2060' or '\u202F' || next is '\u00A0' or '\u2060' or '\u202F') return false;
@@ -60,7 +60,7 @@ static class LineBreaks
         return false;
     }
 
-    /// <summary>Letters between which a line may end without a space. Korean has spaces between its words.</summary>
+    /// <summary>Characters between which a line may end without a space. Korean has spaces between its words.</summary>
     static bool IsEastAsian(char letter) => letter is
         >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF' or >= '\uFE30' and <= '\uFE4F' or >= '\uFF00' and <= '\uFFEF';
 }

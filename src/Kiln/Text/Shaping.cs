@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Turns texts into glyphs and remembers the latest ones. Safe on every thread.</summary>
+/// <summary>Turns texts into glyphs and caches the most recent ones. Thread-safe.</summary>
 static class Shaping
 {
     const int Capacity = 2048;
@@ -60,7 +60,7 @@ static class Shaping
         return new(text, [.. result.Clusters], [.. result.Faces], [.. result.Glyphs], [.. result.Offsets], text.AsSpan().ContainsEastAsian());
     }
 
-    /// <summary>How far one font file and one direction go.</summary>
+    /// <summary>Finds how far one font file and one direction reach.</summary>
     static (int End, TextFace Face) NextRun(string text, int start, Font font)
     {
         TextFace? face = null;
@@ -77,12 +77,12 @@ static class Shaping
         return (at, face!);
     }
 
-    /// <summary>Marks, joiners, variants and spaces stay with the letter before them.</summary>
+    /// <summary>Marks, joiners, variants and spaces stay with the character before them.</summary>
     static bool Follows(Rune rune) =>
         rune.Value is ' ' or 0x200D or (>= 0xFE00 and <= 0xFE0F) or (>= 0x1F3FB and <= 0x1F3FF)
         || Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Control;
 
-    /// <summary>Hebrew, Arabic and their neighbours.</summary>
+    /// <summary>Hebrew, Arabic and related scripts.</summary>
     static bool IsFromRight(Rune rune) => rune.Value is >= 0x0590 and <= 0x08FF or >= 0xFB1D and <= 0xFDFF or >= 0xFE70 and <= 0xFEFC;
 
     static void ShapeRun(Work result, string text, int start, int end, TextFace face)
@@ -120,7 +120,7 @@ static class Shaping
         MeasureClusters(clusters, end);
     }
 
-    /// <summary>Each reaches to the next one.</summary>
+    /// <summary>Each one extends to the next.</summary>
     static void MeasureClusters(Span<TextCluster> clusters, int end)
     {
         for (var i = clusters.Length - 1; i >= 0; i--)

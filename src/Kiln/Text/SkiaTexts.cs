@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Texts inside drawn pictures, set as labels set theirs. For those who paint; safe on every thread.</summary>
+/// <summary>Measures text for drawn pictures, laid out as in labels. For code that paints; thread-safe.</summary>
 public static class SkiaTexts
 {
     /// <summary>The space that a text needs.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Fonts of the system, for letters that the game's own lack: emoji and scripts that only users type.</summary>
+/// <summary>System fonts, for characters that the game's own lack: emoji and scripts that only users type.</summary>
 static class SystemFaces
 {
     static readonly Dictionary<int, TextFace?> byLetter = [];

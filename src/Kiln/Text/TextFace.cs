@@ -4,7 +4,7 @@ using SkiaSharp.HarfBuzz;
 
 namespace Kiln;
 
-/// <summary>One font file, for drawing and for shaping. Measures are shares of the font size.</summary>
+/// <summary>One font file, for drawing and for shaping. Lengths are fractions of the font size.</summary>
 sealed class TextFace
 {
     public TextFace(SKTypeface typeface)
@@ -29,7 +29,7 @@ sealed class TextFace
 
     public bool Has(int letter) => Shaper.TryGetNominalGlyph(letter, out _);
 
-    /// <param name="lean">How far the top leans to the right, a share of the height.</param>
+    /// <param name="lean">How far the top leans to the right, as a fraction of the height.</param>
     public SKFont At(float size, float lean) => new(Typeface, size, 1, -lean)
     {
         Edging = SKFontEdging.Antialias,

@@ -9,12 +9,12 @@ sealed partial class TextLayout : IDisposable
 
     Run[]? runs;
 
-    /// <summary>Glyphs of one colour; null takes the whole text's.</summary>
+    /// <summary>Glyphs of one colour; null uses the whole text's.</summary>
     public readonly record struct Run(SKTextBlob Glyphs, Color? Color);
 
     public Run[] Runs => runs ??= MakeRuns();
 
-    /// <summary>The letters that can be seen, one by one.</summary>
+    /// <summary>The visible characters, one by one.</summary>
     public IEnumerable<(int Start, int Length, Rect Place, Run Run)> Letters()
     {
         for (var i = 0; i < items.Length; i++)

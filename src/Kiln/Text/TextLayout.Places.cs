@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Where everything stands, from the rectangle's upper left corner, y down.</summary>
+/// <summary>Where everything is, from the rectangle's upper left corner, y down.</summary>
 sealed partial class TextLayout
 {
     Vector2[]? places;
 
-    /// <summary>The pen's place on the line for each item; those that aren't shown have none.</summary>
+    /// <summary>Where each item starts on the baseline; NaN for those that aren't shown.</summary>
     Vector2[] Places => places ??= Place();
 
     float Top => style.Anchor switch
@@ -17,7 +17,7 @@ sealed partial class TextLayout
         _ => box.Y - Size.Y
     };
 
-    /// <summary>Where the caret stands before a letter: the upper end of its line and the line's height.</summary>
+    /// <summary>The caret's place before a character: the top of its line and the line's height.</summary>
     public (Vector2 Top, float Height) CaretAt(int letter)
     {
         var top = Top;
@@ -32,7 +32,7 @@ sealed partial class TextLayout
         return (new(0, top), 0);
     }
 
-    /// <summary>The rectangles that a part of the text fills, one a line.</summary>
+    /// <summary>The rectangles that a part of the text fills, one per line.</summary>
     public IEnumerable<(Vector2 Top, Vector2 Size)> LinesOf(int start, int end)
     {
         var top = Top;
@@ -51,7 +51,7 @@ sealed partial class TextLayout
         }
     }
 
-    /// <summary>The gap between letters that is nearest to a point.</summary>
+    /// <summary>The gap between characters that is nearest to a point.</summary>
     public int LetterAt(Vector2 point)
     {
         var bottom = Top;
@@ -104,7 +104,7 @@ sealed partial class TextLayout
         return result;
     }
 
-    /// <summary>Lines stand so that the middle of their capitals is in the middle of the line.</summary>
+    /// <summary>Capitals are centred vertically within their line.</summary>
     float CapHeightOf(Line line)
     {
         var span = line.First < items.Length ? items[line.First].Span : 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A text broken into lines. It measures at once; glyphs for drawing are made when they are first wanted.</summary>
+/// <summary>A text broken into lines. It is measured at once; glyphs for drawing are made on first use.</summary>
 sealed partial class TextLayout
 {
     const float Tolerance = 0.01f;
@@ -17,8 +17,8 @@ sealed partial class TextLayout
     readonly Vector2[]? sparePlaces;
     Line[] lines;
 
-    /// <param name="box">The rectangle that it stands in. Its width only matters for texts that wrap, shrink or are cut.</param>
-    /// <param name="before">One that nobody needs any more: its arrays are taken where they fit, as they do for running numbers.</param>
+    /// <param name="box">The rectangle to fit into. Its width only matters for texts that wrap, shrink or are cut.</param>
+    /// <param name="before">A layout that is no longer needed: its arrays are reused where they fit, as they do for running numbers.</param>
     public TextLayout(string text, TextSpan[] spans, TextStyle style, Vector2 box, TextLayout? before = null)
     {
         (Text, this.spans, this.style, this.box) = (text, spans, style, box);
@@ -43,7 +43,7 @@ sealed partial class TextLayout
 
     public int LineCount => lines.Length;
 
-    /// <summary>Each line ends where the author wants it, with a space or with a pause.</summary>
+    /// <summary>Whether each line ends at a line break, a space or a pause.</summary>
     public bool EndsLinesWell => EndWell(lines);
 
     public Vector2 Size { get; }
@@ -63,11 +63,11 @@ sealed partial class TextLayout
         }
     }
 
-    /// <summary>Letters that stay together, as wide as in the full size.</summary>
+    /// <summary>Characters that stay together, with their width at full size.</summary>
     readonly record struct Item(int Span, int Cluster, int Start, int Length, float Width);
 
-    /// <param name="End">Behind its last item.</param>
-    /// <param name="Width">Without spaces at its end, in the full size.</param>
+    /// <param name="End">After its last item.</param>
+    /// <param name="Width">Without trailing spaces, at full size.</param>
     readonly record struct Line(int First, int End, float Width, float Height);
 
     static T[] Take<T>(T[]? spare, int length) => spare?.Length == length ? spare : new T[length];
@@ -132,8 +132,8 @@ sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Lines of Japanese and Chinese end with a pause where that takes no more of them: always if they are centred, others when their
-    /// last letter would stand alone. The words of a name are torn only when they can't be smaller.
+    /// Lines of Japanese and Chinese end at a pause if that needs no extra lines: always if they are centred, otherwise only if the
+    /// last character would stand alone. Words of a name are only split when the text can't shrink any further.
     /// </summary>
     Line[] Break(float width, out bool tornWord)
     {
@@ -228,7 +228,7 @@ sealed partial class TextLayout
         return height;
     }
 
-    /// <summary>Ends the last line that is allowed with an ellipsis if the text goes on.</summary>
+    /// <summary>Ends the last allowed line with an ellipsis if the text doesn't fit.</summary>
     Line[] Cut(Line[] all, float width)
     {
         if (style.MaxLines == 0) return all;

@@ -4,12 +4,12 @@ using System.Text;
 namespace Kiln;
 
 /// <summary>
-/// Marks inside our own texts: <c>&lt;b&gt;</c>, <c>&lt;color=#12C776&gt;</c> or a colour's name, <c>&lt;font="Display"&gt;</c>,
-/// <c>&lt;size=48&gt;</c> or <c>&lt;size=120%&gt;</c>, each up to its closing mark, one inside another.
+/// Tags inside our own texts: <c>&lt;b&gt;</c>, <c>&lt;color=#12C776&gt;</c> or a colour's name, <c>&lt;font="Display"&gt;</c>,
+/// <c>&lt;size=48&gt;</c> or <c>&lt;size=120%&gt;</c>, each up to its closing tag. They can be nested.
 /// </summary>
 public static class TextTags
 {
-    /// <summary>Stands for a "&lt;" that begins no mark.</summary>
+    /// <summary>Stands for a "&lt;" that doesn't start a tag.</summary>
     const char LiteralLess = '\uE03C';
 
     static readonly Dictionary<string, Color> colors = new(StringComparer.OrdinalIgnoreCase)
@@ -26,10 +26,10 @@ public static class TextTags
         ["gray"] = Color.Hex("808080")
     };
 
-    /// <summary>Makes something that a user wrote safe inside one of our texts: it is shown as it is.</summary>
+    /// <summary>Makes a user's text safe to put inside one of ours: it is shown exactly as written.</summary>
     public static string Literal(string text) => text.Replace('<', LiteralLess);
 
-    /// <summary>Fills the places {0}, {1} ... of one of our texts. What is filled in is shown as it is.</summary>
+    /// <summary>Fills the placeholders {0}, {1} ... in one of our texts. Inserted text is shown exactly as it is.</summary>
     public static string Format(string ourText, params ReadOnlySpan<object?> values)
     {
         var literal = new object?[values.Length];
@@ -37,7 +37,7 @@ public static class TextTags
         return string.Format(CultureInfo.CurrentCulture, ourText, literal);
     }
 
-    /// <summary>The text without its marks, and what they say.</summary>
+    /// <summary>The text without its tags, and the spans they define.</summary>
     internal static (string Text, TextSpan[] Spans) Read(string marked, Font font, float size)
     {
         if (marked.IndexOf('<') < 0) return (ToPlain(marked), Whole(marked.Length, font));
@@ -71,7 +71,7 @@ public static class TextTags
         if (end > style.Start) spans.Add(style with { Length = end - style.Start });
     }
 
-    /// <summary>False if it is no mark that we know, so that it is shown.</summary>
+    /// <summary>False if it isn't a known tag, so that it is shown as text.</summary>
     static bool TryApply(ReadOnlySpan<char> mark, Stack<(string Name, TextSpan Style)> open, ref TextSpan style, float size)
     {
         if (mark.StartsWith("/"))

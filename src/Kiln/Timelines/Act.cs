@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// What a clip does. Override what you need. The thing that the track is bound to may be missing, and when a play ends because its
-/// object dies, neighbours may be gone.
+/// What a clip does. Override what you need. The object that the track is bound to may be missing, and when a play ends because its
+/// director is destroyed, related objects may already be gone.
 /// </summary>
 public abstract record Act
 {
     /// <summary>For tracks that mix (<see cref="MixTrack"/>).</summary>
     public virtual Vector4 Value => default;
 
-    /// <summary>The play begins; perhaps it never comes to this clip.</summary>
+    /// <summary>Called when the play begins, even if it never reaches this clip.</summary>
     protected internal virtual void Open(Take take)
     {
     }
@@ -20,7 +20,7 @@ public abstract record Act
     {
     }
 
-    /// <summary>Once a frame while the clip is on, and at least once.</summary>
+    /// <summary>Called once a frame while the clip is active, and at least once.</summary>
     /// <param name="time">The act's own.</param>
     protected internal virtual void Frame(Take take, object? bound, double time)
     {
@@ -31,7 +31,7 @@ public abstract record Act
     {
     }
 
-    /// <summary>The play ends, however that happens.</summary>
+    /// <summary>Called when the play ends, for whatever reason.</summary>
     protected internal virtual void Close(Take take)
     {
     }

@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Leads the camera on its actor as the latest take wants that shows a shot; when that is over, the one before it shines through. With
-/// none the camera stays as it is. It moves last of all, so what the shots follow is in its place.
+/// Moves the camera on its actor as directed by the latest take that shows a shot; when that is over, the one before takes over again.
+/// Without any, the camera stays as it is. It moves last of all, when whatever the shots follow is already in place.
 /// </summary>
 public sealed class CameraBrain : Component
 {
     readonly List<Entry> entries = [];
     (Take Take, VirtualCamera Camera)? shown;
 
-    /// <summary>What the camera shows, trembling aside; null while no take leads it.</summary>
+    /// <summary>The camera's view, not counting any shaking; null while no take controls it.</summary>
     public CameraView? View { get; private set; }
 
-    /// <summary>Another shot is seen from this picture on; told what it shows.</summary>
+    /// <summary>Raised in the first frame of a new shot, with its view.</summary>
     public event Action<CameraView>? Cut;
 
     internal void Show(Take take, VirtualCamera? camera, VirtualCamera? before, float share)
@@ -40,7 +40,7 @@ public sealed class CameraBrain : Component
         if (Get<Camera>() is { } camera) Tremble(view).ApplyTo(camera);
     }
 
-    /// <summary>The target goes along a little, so that the picture shifts more than it turns.</summary>
+    /// <summary>Shakes the view. The target moves along a little, so that the picture shifts more than it turns.</summary>
     static CameraView Tremble(CameraView view)
     {
         var shift = Vector3.Zero;

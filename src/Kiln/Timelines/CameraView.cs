@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>How a camera looks.</summary>
-/// <param name="FieldOfView">From the lower to the upper edge, in degrees.</param>
-/// <param name="Roll">In degrees; the picture leans to its right.</param>
+/// <summary>A camera's view.</summary>
+/// <param name="FieldOfView">Vertical, in degrees.</param>
+/// <param name="Roll">In degrees; the camera leans to its right.</param>
 public readonly record struct CameraView(Vector3 Eye, Vector3 Target, float FieldOfView, float Roll = 0)
 {
     public static CameraView Mix(CameraView a, CameraView b, float share) => new(

@@ -1,19 +1,19 @@
 namespace Kiln;
 
-/// <summary>What comes after the end of a timeline.</summary>
+/// <summary>What happens at the end of a timeline.</summary>
 public enum Wrap
 {
     /// <summary>It stops.</summary>
     None,
 
-    /// <summary>It stays at its last moment until somebody stops it.</summary>
+    /// <summary>It holds its last moment until it is stopped.</summary>
     Hold,
     Loop
 }
 
 /// <summary>
-/// Plays a timeline, after the animators, so that it has the last word. What happens inside <see cref="Play"/> and when it stops
-/// is drawn in the same frame: one play can follow another without a picture between them.
+/// Plays a timeline after the animators have run, so that it has the last word. Whatever happens inside <see cref="Play"/> and on
+/// stopping is drawn in the same frame: one play can follow another without a frame in between.
 /// </summary>
 public sealed class Director : AnimationDriver
 {
@@ -30,28 +30,28 @@ public sealed class Director : AnimationDriver
     /// <summary>Where a play begins.</summary>
     public double InitialTime { get; set; }
 
-    /// <summary>The present play, also while it is paused or held.</summary>
+    /// <summary>The current play, even while it is paused or held.</summary>
     public Take? Take { get; private set; }
 
     public bool IsPaused { get; private set; }
 
     public bool IsPlaying => Take != null && !IsPaused;
 
-    /// <summary>A play begins; nothing of it has happened yet.</summary>
+    /// <summary>Called as a play begins, before anything happens.</summary>
     public Action<Take>? Started { get; set; }
 
-    /// <summary>One that holds has come to its end.</summary>
+    /// <summary>Called when a play holds at its end.</summary>
     public Action<Take>? Held { get; set; }
 
-    /// <summary>A play is over and everything of it has ended, so another one may begin in here.</summary>
+    /// <summary>Called when a play and everything in it has ended; a new one may be started in here.</summary>
     public Action<Take>? Stopped { get; set; }
 
-    /// <summary>Says what the tracks of a name concern; the next play takes it over.</summary>
+    /// <summary>Sets the object that tracks of this name act on, from the next play on.</summary>
     public void Bind(string track, object? thing) => bindings[track] = thing;
 
     public object? BoundTo(string track) => bindings.GetValueOrDefault(track);
 
-    /// <summary>From the beginning. A play that is still on ends without a word.</summary>
+    /// <summary>Plays from <see cref="InitialTime"/>. A running play ends without calling <see cref="Stopped"/>.</summary>
     public Take Play()
     {
         var timeline = Timeline ?? throw new InvalidOperationException($"{this} has no timeline.");

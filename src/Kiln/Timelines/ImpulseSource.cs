@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Lets the cameras that a <see cref="CameraBrain"/> leads tremble for a moment.</summary>
+/// <summary>Briefly shakes the cameras that are controlled by a <see cref="CameraBrain"/>.</summary>
 public sealed class ImpulseSource : Component
 {
     float age = float.PositiveInfinity;
@@ -14,7 +14,7 @@ public sealed class ImpulseSource : Component
     /// <summary>In seconds.</summary>
     public float Duration { get; set; } = 0.3f;
 
-    /// <param name="during">Slow motion of this take slows it, too.</param>
+    /// <param name="during">Slow motion in this take also slows the shaking.</param>
     public void Fire(Take? during = null) => (age, take) = (0, during);
 
     /// <summary>To the camera's right and up.</summary>

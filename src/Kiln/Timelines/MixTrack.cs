@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Sets numbers in every frame: those of its clips (<see cref="Act.Value"/>) by their weights, and for the rest what holds between them.</summary>
+/// <summary>Sets numbers every frame: its clips' values (<see cref="Act.Value"/>) by weight, and <c>Between</c> for the rest.</summary>
 public sealed record MixTrack(string Name, Func<Vector4> Between, Action<Take, object?, Vector4> Set, params Clip[] Clips) : Track(Name, Clips)
 {
     protected internal override void Frame(Take take, object? bound, double time)
@@ -18,6 +18,6 @@ public sealed record MixTrack(string Name, Func<Vector4> Between, Action<Take, o
         Set(take, bound, rest > 0 ? sum + Between() * rest : sum);
     }
 
-    /// <summary>Also when the play is stopped within a clip, nothing of it stays.</summary>
+    /// <summary>Leaves nothing behind, even if the play is stopped within a clip.</summary>
     protected internal override void Close(Take take, object? bound) => Set(take, bound, Between());
 }

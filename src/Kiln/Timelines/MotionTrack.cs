@@ -4,8 +4,8 @@ namespace Kiln;
 public sealed record Motion(AnimationClip Clip) : Act;
 
 /// <summary>
-/// Moves the nodes below an actor, or below the actor of a component. Before, between and after its clips the nearest pose holds.
-/// An <see cref="Animator"/> there should be off: both would move the same nodes.
+/// Moves the nodes below an actor, or below the actor of a component. Between and after its clips the last pose holds, before them the
+/// first. An <see cref="Animator"/> there should be off: both would move the same nodes.
 /// </summary>
 public sealed record MotionTrack(string Name, params Clip[] Clips) : Track(Name, Clips)
 {

@@ -1,11 +1,11 @@
 namespace Kiln;
 
-/// <summary>Its actor is active only during its clips, whatever they do. Afterwards it is as it was before.</summary>
+/// <summary>Keeps its actor active only during its clips, whatever they do. When the play ends, the actor is as it was before.</summary>
 public sealed record Presence(string Name, params Clip[] Clips) : Track(Name, Clips)
 {
     bool? before;
 
-    /// <summary>What its clips may do: nothing.</summary>
+    /// <summary>An act for its clips: does nothing.</summary>
     public static Act Shown { get; } = new Nothing();
 
     protected internal override void Frame(Take take, object? bound, double time)

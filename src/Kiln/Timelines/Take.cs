@@ -21,7 +21,7 @@ public sealed class Take
     /// <summary>Later ones have higher numbers.</summary>
     public int Number { get; } = Interlocked.Increment(ref count);
 
-    /// <summary>Seconds of the timeline for each second of the game; 0 holds it. When the take is over, nothing changes it any more.</summary>
+    /// <summary>Timeline seconds per second of game time; 0 freezes it. Can't be changed once the take is over.</summary>
     public double Speed
     {
         get => speed;
@@ -47,14 +47,14 @@ public sealed class Take
         Begin(time);
     }
 
-    /// <summary>Shows a moment; what lies before it doesn't happen.</summary>
+    /// <summary>Jumps to a moment, skipping whatever lies before it.</summary>
     internal void Begin(double time)
     {
         Time = time;
         Show(Math.BitDecrement(time));
     }
 
-    /// <summary>Moves on and returns the seconds that are left when the end is reached.</summary>
+    /// <summary>Advances, and returns the seconds left over if the end is reached.</summary>
     internal double Advance(double seconds)
     {
         var from = Time;

@@ -1,14 +1,14 @@
 namespace Kiln;
 
 /// <summary>
-/// What happens when: data, shared by all who play it. A <see cref="Director"/> makes a <see cref="Take"/> of it with copies of
-/// all tracks and acts, so the state of one play may lie in their fields.
+/// What happens when: plain data, shared by everything that plays it. A <see cref="Director"/> makes a <see cref="Take"/> of it with
+/// copies of all tracks and acts, so these may keep the state of one play in their fields.
 /// </summary>
 /// <param name="Length">In seconds.</param>
-/// <param name="Tracks">Each frame they have their turn in this order.</param>
+/// <param name="Tracks">Processed in this order every frame.</param>
 public sealed record Timeline(string Name, double Length, params Track[] Tracks)
 {
-    /// <summary>The same with other clips on all tracks of a name.</summary>
+    /// <summary>Returns a copy with the clips changed on all tracks of a name.</summary>
     public Timeline Change(string track, Func<Clip, Clip> change) =>
         this with { Tracks = [.. Tracks.Select(old => old.Name == track ? old with { Clips = [.. old.Clips.Select(change)] } : old)] };
 }

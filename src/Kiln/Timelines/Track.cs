@@ -1,26 +1,26 @@
 namespace Kiln;
 
-/// <summary>Clips that concern one thing: what is bound to the track's name (<see cref="Director.Bind"/>).</summary>
+/// <summary>Clips that act on one object: the one bound to the track's name (<see cref="Director.Bind"/>).</summary>
 public record Track(string Name, params Clip[] Clips)
 {
     /// <summary>
-    /// Whether it changes the take's speed. Frames are then cut where its clips begin and end, so that a slow moment lasts as long as
-    /// it should, even one that is shorter than a frame.
+    /// Whether it changes the take's speed. Frames are then split where its clips begin and end, so that a slow moment lasts as long
+    /// as it should, even if it is shorter than a frame.
     /// </summary>
     public bool SetsPace { get; init; }
 
-    /// <summary>Once a frame, in clips or not, after the acts of its clips.</summary>
+    /// <summary>Called once a frame, during clips or not, after the acts of its clips.</summary>
     /// <param name="time">The timeline's.</param>
     protected internal virtual void Frame(Take take, object? bound, double time)
     {
     }
 
-    /// <summary>The play ends, after the acts have closed.</summary>
+    /// <summary>Called when a play ends, after the acts have closed.</summary>
     protected internal virtual void Close(Take take, object? bound)
     {
     }
 
-    /// <summary>How much a clip counts, 0 to 1: all of it while it is on, but for where neighbours overlap.</summary>
+    /// <summary>A clip's weight, 0 to 1: full while it is active, except where it overlaps its neighbours.</summary>
     protected float WeightOf(Take take, int clip, double time)
     {
         if (!take.IsWithin(Clips[clip], time)) return 0;

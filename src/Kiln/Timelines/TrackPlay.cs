@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>A track in a take: its copies, and which of its clips are on.</summary>
+/// <summary>A track in a take: its own copy, and which of its clips are active.</summary>
 sealed class TrackPlay
 {
     readonly Take take;
@@ -22,7 +22,7 @@ sealed class TrackPlay
         foreach (var clip in track.Clips) Do(() => clip.Act.Open(take));
     }
 
-    /// <summary>Shows the present moment. What began and ended since the last one happens as well, however short it was.</summary>
+    /// <summary>Shows the current moment. Clips that began and ended since the last one run as well, however short they were.</summary>
     public void Show(double from)
     {
         try
@@ -105,7 +105,7 @@ sealed class TrackPlay
         }
     }
 
-    /// <summary>Once a play: it would happen again in every frame.</summary>
+    /// <summary>Logged once per play: it would recur in every frame.</summary>
     void Tell(Exception fault)
     {
         if (!hasFailed) Log.Error(fault, $"Track {track.Name} of {take.Timeline.Name} failed");

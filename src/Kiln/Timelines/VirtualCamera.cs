@@ -3,22 +3,22 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// A place to look from, for a <see cref="ShotTrack"/>. Its actor's own place is the eye. What it follows or looks at may move, but
-/// the axes stay its parent's: the view never turns with a man.
+/// A viewpoint for a <see cref="ShotTrack"/>. The place of its actor is the eye. What it follows or looks at may move, but the axes
+/// stay its parent's: the view never turns with a figure.
 /// </summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>The eye is counted from it instead of from the parent.</summary>
+    /// <summary>If set, the eye is relative to this instead of the parent.</summary>
     public Transform? Follow { get; set; }
 
-    /// <summary><see cref="Target"/> is counted from it instead of from the parent.</summary>
+    /// <summary>If set, <see cref="Target"/> is relative to this instead of the parent.</summary>
     public Transform? LookAt { get; set; }
 
     public Vector3 Target { get; set; }
 
     public float FieldOfView { get; set; } = 40;
 
-    /// <summary>In degrees; the picture leans to its right.</summary>
+    /// <summary>In degrees; the camera leans to its right.</summary>
     public float Roll { get; set; }
 
     public CameraView View => new(PlaceOf(Follow, Transform.LocalPosition), PlaceOf(LookAt, Target), FieldOfView, Roll);

@@ -20,8 +20,8 @@ public static class Easing
 {
     const float Overshoot = 1.70158f;
 
-    /// <summary>The share of the way that is done at a share of the time.</summary>
-    /// <param name="amplitude">Overshoot of Back, number of flashes of Flash; 0 takes the usual one.</param>
+    /// <summary>The fraction of the way covered after a fraction of the time.</summary>
+    /// <param name="amplitude">Overshoot for Back, number of flashes for Flash; 0 uses the default.</param>
     public static float At(this Ease ease, float t, float amplitude = 0)
     {
         if (ease == Ease.Linear) return t;
@@ -59,7 +59,7 @@ public static class Easing
         _ => 7.5625f * (t -= 2.625f / 2.75f) * t + 0.984375f
     };
 
-    /// <summary>Goes to the end and back as often as told; the number decides at which of the two it stops.</summary>
+    /// <summary>Moves to the end and back alternately; it stops at the end if the number of times is odd.</summary>
     static float Flashes(Ease ease, float t, int times)
     {
         var step = Math.Min((int)(t * times), times - 1);

@@ -9,7 +9,7 @@ public sealed class Sequence : Tween
 
     internal Sequence(object? target) : base(target, 0) => Ease(Kiln.Ease.Linear);
 
-    /// <summary>Behind everything so far. Its start value is taken when its turn comes.</summary>
+    /// <summary>Adds a tween after everything so far. Its start value is read when its turn comes.</summary>
     public Sequence Append(Tween tween) => Insert(Duration, tween);
 
     public Sequence Insert(double at, Tween tween)

@@ -45,7 +45,7 @@ public abstract class Tween
     public bool IsOver { get; private set; }
     public bool IsUnscaled { get; private set; }
 
-    /// <summary>Ends when the tween is over, also when it was killed or its target died.</summary>
+    /// <summary>Completes when the tween is over, even if it was killed or its target died.</summary>
     public Task Over
     {
         get
@@ -71,7 +71,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <param name="times">Negative: without end.</param>
+    /// <param name="times">Negative means endless.</param>
     public Tween Loop(int times = -1, LoopKind kind = LoopKind.Restart)
     {
         loops = times == 0 ? 1 : times;
@@ -79,7 +79,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Goes on while the game is paused.</summary>
+    /// <summary>Keeps running while the game is paused.</summary>
     public Tween Unscaled()
     {
         IsUnscaled = true;
@@ -99,7 +99,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Ends it inside the call: with <paramref name="complete"/> at its end values and with its completions, then the waiters.</summary>
+    /// <summary>Ends it at once; with <paramref name="complete"/> it takes its end values and runs its completions, then awaiters go on.</summary>
     public void Kill(bool complete = false)
     {
         if (IsOver) return;
@@ -112,7 +112,7 @@ public abstract class Tween
         else End(completed: false);
     }
 
-    /// <summary>Takes the start value, when it was not taken at creation.</summary>
+    /// <summary>Reads the start value again when its turn in a sequence comes.</summary>
     protected internal virtual void Capture()
     {
     }

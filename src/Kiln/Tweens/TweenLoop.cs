@@ -6,7 +6,7 @@ sealed class TweenLoop
 
     public void Add(Tween tween) => tweens.Add(tween);
 
-    /// <summary>Moves all tweens on in order of creation. Those made meanwhile begin at the next step.</summary>
+    /// <summary>Advances all tweens in order of creation. Those made meanwhile begin at the next step.</summary>
     public void Step(double delta, double unscaledDelta)
     {
         var count = tweens.Count;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>The changes that are needed most.</summary>
+/// <summary>The most common tweens.</summary>
 public static class TweenTargets
 {
     public static Tween LocalMoveXTo(this Transform transform, float x, double seconds) =>
@@ -13,7 +13,7 @@ public static class TweenTargets
     public static Tween ScaleTo(this Transform transform, Vector3 scale, double seconds) =>
         Tweens.Value(transform, () => transform.LocalScale, value => transform.LocalScale = value, scale, seconds);
 
-    /// <summary>Turns by an amount about its own axes, also by more than a full circle.</summary>
+    /// <summary>Rotates about its own axes, even by more than a full circle.</summary>
     public static Tween TurnBy(this Transform transform, Vector3 degrees, double seconds)
     {
         var from = transform.LocalRotation;
@@ -23,8 +23,8 @@ public static class TweenTargets
     public static Tween AnchoredMoveTo(this RectTransform rect, Vector2 position, double seconds) =>
         Tweens.Value(rect, () => rect.AnchoredPosition, value => rect.AnchoredPosition = value, position, seconds);
 
-    /// <summary>A knock that swings out and ends exactly where it began.</summary>
-    /// <param name="elasticity">How far it swings back beyond the start: 0 not at all, 1 as far as forth.</param>
+    /// <summary>A jolt that dies down and ends exactly where it began.</summary>
+    /// <param name="elasticity">How far it swings back past the start: 0 not at all, 1 as far as it swung out.</param>
     public static Tween PunchScale(this Transform transform, Vector3 by, double seconds, int vibrations = 10, float elasticity = 1)
     {
         var start = transform.LocalScale;

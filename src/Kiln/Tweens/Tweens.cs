@@ -20,7 +20,7 @@ public static class Tweens
     public static Tween Value(object? target, Func<Color> get, Action<Color> set, Color to, double seconds) =>
         new ValueTween<Color>(target, get, set, Color.Lerp, to, seconds);
 
-    /// <summary>Calls an action at each step with the eased share of the way.</summary>
+    /// <summary>Calls an action at each step with the eased progress.</summary>
     public static Tween Play(object? target, double seconds, Action<float> apply) => new ActionTween(target, seconds, apply);
 
     public static Sequence Sequence(object? target = null) => new(target);

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Moves one value from where it is to where it shall be.</summary>
+/// <summary>Moves one value from where it is to where it should be.</summary>
 sealed class ValueTween<T> : Tween
 {
     readonly Func<T> get;
@@ -21,7 +21,7 @@ sealed class ValueTween<T> : Tween
         set(blend(from, to, LoopKind == LoopKind.Further ? share + finishedRounds : share));
 }
 
-/// <summary>Calls an action with the share of the way.</summary>
+/// <summary>Calls an action with the eased progress.</summary>
 sealed class ActionTween(object? target, double duration, Action<float> apply) : Tween(target, duration)
 {
     protected override void Apply(float share, int finishedRounds) => apply(LoopKind == LoopKind.Further ? share + finishedRounds : share);

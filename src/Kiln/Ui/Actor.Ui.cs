@@ -2,19 +2,19 @@ namespace Kiln;
 
 public sealed partial class Actor
 {
-    /// <summary>The canvas that begins here, if one does.</summary>
+    /// <summary>The canvas on this actor, if any.</summary>
     internal Canvas? OwnCanvas { get; set; }
 
     /// <summary>What arranges or measures this rectangle, if anything does.</summary>
     internal LayoutPart? OwnLayout { get; set; }
 
-    /// <summary>The first of the graphics on it; each knows the next.</summary>
+    /// <summary>The first graphic on it; each one links to the next.</summary>
     internal Graphic? OwnGraphic { get; set; }
 
     internal CanvasGroup? OwnGroup { get; set; }
     internal Mask? OwnMask { get; set; }
 
-    /// <summary>The canvas it stands on.</summary>
+    /// <summary>The canvas it is on.</summary>
     public Canvas? Canvas
     {
         get
@@ -25,7 +25,7 @@ public sealed partial class Actor
         }
     }
 
-    /// <summary>A component has left it.</summary>
+    /// <summary>Unlinks a removed component.</summary>
     void Forget(Component component)
     {
         if (OwnCanvas == component) OwnCanvas = null;
@@ -35,17 +35,17 @@ public sealed partial class Actor
         if (component is LayoutPart) OwnLayout = LayoutPart.Chain(components);
     }
 
-    /// <summary>It and what is below it must be painted again.</summary>
+    /// <summary>Marks it and everything below it for repainting.</summary>
     internal void Redraw() => Canvas?.Redraw(this);
 
-    /// <summary>Its size, or what it wants, has changed: the layouts above look again.</summary>
+    /// <summary>Called when its size or its layout wishes change: makes the layouts above run again.</summary>
     internal void Rearrange()
     {
         for (var actor = this; actor is { OwnCanvas: null }; actor = actor.Parent)
             actor.OwnLayout?.MarkDirty();
     }
 
-    /// <summary>It came, went, or changed its place among its siblings.</summary>
+    /// <summary>Called when it is added, removed, or moved among its siblings.</summary>
     internal void TreeChanged()
     {
         Transform.Touch();

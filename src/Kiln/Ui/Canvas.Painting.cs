@@ -14,7 +14,7 @@ public sealed partial class Canvas
     Vector2 placesIn;
     int fonts;
 
-    /// <summary>Something on it looks different: all of it, or only an actor and what is below it.</summary>
+    /// <summary>Marks all of it for repainting, or only an actor and everything below it.</summary>
     internal void Redraw(Actor? where = null)
     {
         changes++;
@@ -23,7 +23,7 @@ public sealed partial class Canvas
         else Actor.Parent?.Canvas?.Redraw(where ?? Actor);
     }
 
-    /// <summary>Something was painted here that is no more.</summary>
+    /// <summary>Marks where something has disappeared.</summary>
     internal void Lose(SKRect place)
     {
         if (IsSeparate) spoilt.Add(place);
@@ -58,7 +58,7 @@ public sealed partial class Canvas
 
     void ICanvasPainter.Paint(SKCanvas canvas, Vector2 size) => Paint(canvas, size, canvas.Context != null);
 
-    /// <param name="usesRasters">Shows drawn pictures as pixels, which is what a graphics card is fast with.</param>
+    /// <param name="usesRasters">Shows drawn pictures as pixels, which a graphics card draws much faster.</param>
     internal void Paint(SKCanvas canvas, Vector2 size, bool usesRasters)
     {
         painter ??= new();
@@ -107,7 +107,7 @@ public sealed partial class Canvas
         return Root.FromWorld * new Matrix3x2(up.M11, 0, 0, -up.M22, up.M31, size.Y - up.M32);
     }
 
-    /// <summary>What it may cover of a target.</summary>
+    /// <summary>The area of a target it may cover.</summary>
     SKRect AreaOf(Vector2 size) => Root.standsInWorld || Root.fillsScreen ? new(0, 0, size.X, size.Y) : Root.AreaIn(size);
 
     void Forget()

@@ -5,19 +5,19 @@ namespace Kiln;
 
 public sealed partial class Canvas
 {
-    /// <summary>Pixels for each unit.</summary>
+    /// <summary>Pixels per unit.</summary>
     public float Scale => ScaleIn(TargetSize);
 
     Vector2 TargetSize => Root.camera?.TargetSize ?? Screen.Size;
 
-    /// <summary>An outermost canvas has the size that the window leaves it, others the one that they are given.</summary>
+    /// <summary>Sizes an outermost canvas to fit the window; others keep the size that they are given.</summary>
     internal void FitScreen()
     {
         Vector2? size = standsInWorld || Root != this ? null : fillsScreen ? TargetSize / Scale : Reference;
         if (Actor.Rect.FixedSize != size) Actor.Rect.FixedSize = size;
     }
 
-    /// <summary>From the space of this canvas to pixels of the screen, y up. Only for canvases that don't stand in the world.</summary>
+    /// <summary>From this canvas's space to screen pixels, y up. Not for canvases that stand in the world.</summary>
     internal Matrix3x2 ToPixels(Vector2 target)
     {
         var scale = ScaleIn(target);
@@ -26,7 +26,7 @@ public sealed partial class Canvas
         return new(scale, 0, 0, scale, corner.X, corner.Y);
     }
 
-    /// <summary>From world space to the space of this canvas, for what stands upright on it.</summary>
+    /// <summary>From world space to this canvas's space, for things in its plane.</summary>
     internal Matrix3x2 FromWorld
     {
         get
@@ -36,7 +36,7 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>From world space to pixels of the screen, y up.</summary>
+    /// <summary>From world space to screen pixels, y up.</summary>
     internal Matrix3x2 WorldToScreen => FromWorld * ToPixels(TargetSize);
 
     /// <summary>Whether a place on the screen is inside of it.</summary>

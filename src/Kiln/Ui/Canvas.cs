@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Everything of the interface stands on one, on an actor with a rectangle. It measures 1080 x 1920 units whatever the window,
-/// and lies above all cameras unless it has one.
+/// The surface that the interface is built on; its actor needs a rectangle. It measures 1080 x 1920 units whatever the window, and
+/// lies above all cameras unless it has one.
 /// </summary>
 public sealed partial class Canvas : Component, ICanvasPainter
 {
     /// <summary>The size that screens are designed for.</summary>
     public static readonly Vector2 Reference = new(1080, 1920);
 
-    /// <summary>Of canvases that show as much as fits the screen.</summary>
+    /// <summary>For canvases that are scaled to fit the screen.</summary>
     internal static float PixelsPerUnit => ScaleIn(new(Screen.Width, Screen.Height));
 
     int order;
@@ -20,21 +20,21 @@ public sealed partial class Canvas : Component, ICanvasPainter
     bool fillsScreen;
     bool standsInWorld;
 
-    /// <summary>Larger is further in front, over all scenes.</summary>
+    /// <summary>Higher values are in front, across all scenes.</summary>
     public int Order
     {
         get => order;
         set => Set(ref order, value);
     }
 
-    /// <summary>Draws it after what the camera sees.</summary>
+    /// <summary>The camera that draws it, after its models.</summary>
     public Camera? Camera
     {
         get => camera;
         set => Set(ref camera, value);
     }
 
-    /// <summary>For a canvas on another one: it takes its own place in the order instead of its parent's.</summary>
+    /// <summary>For a canvas on another one: whether it is sorted by its own order instead of its parent's.</summary>
     public bool SortsAlone
     {
         get => sortsAlone;
@@ -54,33 +54,33 @@ public sealed partial class Canvas : Component, ICanvasPainter
         }
     }
 
-    /// <summary>Covers the whole window, also beside the 1080 x 1920 units, so its own size depends on the window.</summary>
+    /// <summary>Whether it covers the whole window, even beyond 1080 x 1920 units, so that its size depends on the window.</summary>
     public bool FillsScreen
     {
         get => fillsScreen;
         set => Set(ref fillsScreen, value);
     }
 
-    /// <summary>Stands as a board at its own place, in metres, and is seen by <see cref="Camera"/>.</summary>
+    /// <summary>Whether it stands in the world like a board, measured in metres and seen by <see cref="Camera"/>.</summary>
     public bool StandsInWorld
     {
         get => standsInWorld;
         set => Set(ref standsInWorld, value);
     }
 
-    /// <summary>For a canvas above all cameras: says whether it hides all that lies below it now. None of that is drawn then.</summary>
+    /// <summary>For a canvas above all cameras: returns whether it currently hides everything below it, which then isn't drawn.</summary>
     public Func<bool>? Hides { get; set; }
 
-    /// <summary>The same for one that dims what lies below it: while it says so, what cameras show there stands still.</summary>
+    /// <summary>The same for one that dims what lies below it: while it returns true, the cameras' picture there is frozen.</summary>
     public Func<bool>? Calms { get; set; }
 
-    /// <summary>The outermost canvas: it says how large everything is.</summary>
+    /// <summary>The outermost canvas, which determines the scale of everything.</summary>
     internal Canvas Root => Actor.Parent?.Canvas?.Root ?? this;
 
-    /// <summary>Whether it is painted by itself and not as a part of the canvas that it stands on.</summary>
+    /// <summary>Whether it is painted separately, not as a part of the canvas that it is on.</summary>
     internal bool IsSeparate => sortsAlone || Actor.Parent?.Canvas == null;
 
-    /// <summary>The order in which canvases went on decides between equal ones.</summary>
+    /// <summary>Canvases with equal order are sorted by when they were enabled.</summary>
     internal long Age { get; private set; }
 
     Camera? ICanvasPainter.Camera => Root.camera;

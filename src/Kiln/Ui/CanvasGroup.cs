@@ -1,11 +1,11 @@
 namespace Kiln;
 
-/// <summary>Fades, blocks or silences everything on its actor and below at once.</summary>
+/// <summary>Fades or disables everything on its actor and below at once.</summary>
 public sealed class CanvasGroup : Component
 {
     float alpha = 1;
 
-    /// <summary>0 also saves the drawing, but not the touches.</summary>
+    /// <summary>At 0 nothing is drawn, but touches still count.</summary>
     public float Alpha
     {
         get => alpha;
@@ -17,10 +17,10 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    /// <summary>Without it touches fall through to what lies behind.</summary>
+    /// <summary>If false, touches fall through to what lies behind.</summary>
     public bool BlocksTouches { get; set; } = true;
 
-    /// <summary>Without it touches end here and do nothing.</summary>
+    /// <summary>If false, touches end here and do nothing.</summary>
     public bool Interactable { get; set; } = true;
 
     internal override void Join(Actor owner)

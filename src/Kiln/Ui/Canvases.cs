@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>All canvases that are on and painted by themselves, the foremost first.</summary>
+/// <summary>All enabled canvases that are painted separately, the foremost first.</summary>
 sealed class Canvases
 {
     readonly List<Canvas> canvases = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Something drawn in a rectangle of a canvas: an <see cref="Image"/>, a <see cref="Label"/> and others.</summary>
+/// <summary>Something drawn in a rectangle on a canvas, such as an <see cref="Image"/> or a <see cref="Label"/>.</summary>
 public abstract class Graphic : Component, IHitArea
 {
     Color color = Color.White;
@@ -50,7 +50,7 @@ public abstract class Graphic : Component, IHitArea
         owner.OwnGraphic = Chain([.. owner.Components, this]);
     }
 
-    /// <summary>Tells each the next one; answers the first.</summary>
+    /// <summary>Links them to each other and returns the first.</summary>
     internal static Graphic? Chain(IReadOnlyList<Component> components)
     {
         Graphic? next = null;

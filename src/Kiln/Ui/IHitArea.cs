@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A component that a touch can end on.</summary>
+/// <summary>A component that can be touched.</summary>
 interface IHitArea
 {
     /// <param name="point">In the space of its own rectangle.</param>

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>A picture in the size of its rectangle: drawn ones are painted for that size, so they are sharp.</summary>
+/// <summary>A picture scaled to its rectangle. Drawn pictures are painted at that size, so they are sharp.</summary>
 public sealed class Image : Graphic
 {
     Picture? picture;
     bool isPlain;
     bool keepsAspect;
 
-    /// <summary>None draws nothing, unless <see cref="IsPlain"/>.</summary>
+    /// <summary>Null draws nothing, unless <see cref="IsPlain"/>.</summary>
     public Picture? Picture
     {
         get => picture;
@@ -36,7 +36,7 @@ public sealed class Image : Graphic
     /// <summary>The pixels that it was last shown with.</summary>
     internal PictureRaster? Raster { get; set; }
 
-    /// <summary>What was wanted when it was last painted.</summary>
+    /// <summary>The raster it needed when last painted.</summary>
     internal RasterKey Seen { get; set; }
 
     internal override void Paint(UiPainter painter)

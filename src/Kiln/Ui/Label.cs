@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A text. Its sizes are right at once, also before it is drawn.</summary>
+/// <summary>A text. Its sizes are available at once, even before it is drawn.</summary>
 public sealed class Label : Graphic
 {
     string text = "";
@@ -16,7 +16,7 @@ public sealed class Label : Graphic
 
     public Label() => TakesTouches = false;
 
-    /// <summary>Its text or style is another one.</summary>
+    /// <summary>Raised when its text or style changes.</summary>
     public event Action? Changed;
 
     public string Text
@@ -26,8 +26,8 @@ public sealed class Label : Graphic
     }
 
     /// <summary>
-    /// For our own texts only: marks such as <c>&lt;b&gt;</c> take effect (see <see cref="TextTags"/>). Without it everything is
-    /// shown as it is, as names of users, teams and stadiums must be.
+    /// For our own texts only: tags such as <c>&lt;b&gt;</c> take effect (see <see cref="TextTags"/>). Otherwise everything is shown
+    /// exactly as written, as the names of users, teams and stadiums must be.
     /// </summary>
     public bool ReadsTags
     {
@@ -47,7 +47,7 @@ public sealed class Label : Graphic
     /// <summary>The width that the text would take in one line, at its full size.</summary>
     public float PreferredWidth => Layout.NaturalWidth;
 
-    /// <summary>The height that the text takes at the rectangle's present width.</summary>
+    /// <summary>The height that the text takes at the rectangle's current width.</summary>
     public float PreferredHeight => Layout.Size.Y;
 
     /// <summary>The space that the text takes now.</summary>
@@ -55,17 +55,18 @@ public sealed class Label : Graphic
 
     public int LineCount => Layout.LineCount;
 
-    /// <summary>No line ends within a word or, in Japanese and Chinese, within what is said in one breath.</summary>
+    /// <summary>Whether no line ends within a word or, in Japanese and Chinese, within a phrase.</summary>
     public bool EndsLinesWell => Layout.EndsLinesWell;
 
-    /// <summary>The letter size after shrinking.</summary>
+    /// <summary>The font size after shrinking.</summary>
     public float ShownSize => style.Size * Layout.Scale;
 
-    /// <summary>Whether an ellipsis stands for the rest.</summary>
+    /// <summary>Whether it was cut short with an ellipsis.</summary>
     public bool IsCut => Layout.IsCut;
 
     /// <summary>
-    /// The visible letters, to be moved and coloured one by one. They are made anew, and at rest, when the text or its size changes.
+    /// The visible characters, to be moved and coloured individually. They are recreated, back in their
+    /// places, when the text or its size changes.
     /// </summary>
     public IReadOnlyList<Letter> Letters
     {
@@ -76,7 +77,7 @@ public sealed class Label : Graphic
         }
     }
 
-    /// <summary>Lines may be longer than the rectangle, and letters can be moved away.</summary>
+    /// <summary>Lines may extend beyond the rectangle, and characters may be moved outside it.</summary>
     internal override float Overhang
     {
         get

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>One visible letter of a label, for effects.</summary>
+/// <summary>One visible character of a label, for effects.</summary>
 public sealed class Letter
 {
     readonly Label label;
@@ -19,18 +19,18 @@ public sealed class Letter
         RestColor = color = label.ColorOf(run);
     }
 
-    /// <summary>Its place in the text, without tags.</summary>
+    /// <summary>Its index in the text without tags.</summary>
     public int Start { get; }
 
-    /// <summary>More than 1 where letters are joined into one shape.</summary>
+    /// <summary>More than 1 where characters are joined into one shape.</summary>
     public int Length { get; }
 
-    /// <summary>Where it stands at rest, in the label's own space: from the line up to the height of capitals.</summary>
+    /// <summary>Where it normally is, in the label's own space: from the baseline up to the height of capitals.</summary>
     public Rect Place { get; }
 
     public Color RestColor { get; }
 
-    /// <summary>How far it is from its place.</summary>
+    /// <summary>How far it is from its normal place.</summary>
     public Vector2 Offset
     {
         get => offset;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Shows its children only inside its rectangle, and lets them be touched only there. Switch it off by <see cref="Component.Enabled"/>.</summary>
+/// <summary>Clips its children to its rectangle, for drawing and for touches. Turn it off with <see cref="Component.Enabled"/>.</summary>
 public sealed class Mask : Component
 {
     float radius;

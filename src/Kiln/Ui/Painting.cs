@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace Kiln;
 
 /// <summary>
-/// Paints itself afresh whenever it changes: gauges and other drawings that move. For those who paint; what stays as it is
-/// belongs into a <see cref="Picture"/>.
+/// A drawing that is repainted whenever it changes, such as a gauge. For code that paints; anything
+/// static belongs in a <see cref="Picture"/>.
 /// </summary>
-/// <param name="paint">Paints into its rectangle, y down, without state left behind.</param>
+/// <param name="paint">Paints into its rectangle, y down, leaving no state behind.</param>
 /// <param name="overhang">How far it paints beyond it.</param>
 public sealed class Painting(Action<SKCanvas, SKRect> paint, float overhang = 0) : Graphic
 {

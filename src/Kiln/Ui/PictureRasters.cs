@@ -6,21 +6,21 @@ using SkiaSharp;
 namespace Kiln;
 
 /// <summary>
-/// Drawn pictures as pixels, made by worker threads: the graphics card shows pixels much faster than paths, gradients and shadows.
+/// Renders drawn pictures to pixels on worker threads: the graphics card shows pixels much faster than paths, gradients and shadows.
 /// </summary>
 sealed class PictureRasters
 {
     const long MostBytes = 64 << 20;
     const int LargestSide = 4096;
 
-    /// <summary>They go with their picture: a page that is made anew brings its own.</summary>
+    /// <summary>They live as long as their picture: a page that is rebuilt brings new ones.</summary>
     readonly ConditionalWeakTable<Picture, List<PictureRaster>> rasters = [];
 
     readonly ConcurrentQueue<(PictureRaster Raster, SKImage? Image)> finished = [];
 
     IEnumerable<PictureRaster> Painted => rasters.SelectMany(picture => picture.Value).Where(raster => raster.Image != null);
 
-    /// <summary>Begins to make it if it isn't there; its image comes in a later frame.</summary>
+    /// <summary>Starts making it if it doesn't exist yet; its image arrives in a later frame.</summary>
     public PictureRaster Get(RasterKey key)
     {
         if (Find(key) is { } known) return known;
@@ -33,7 +33,7 @@ sealed class PictureRasters
         return raster;
     }
 
-    /// <summary>The one that is there already.</summary>
+    /// <summary>Returns it only if it already exists.</summary>
     public PictureRaster? Find(RasterKey key)
     {
         if (!rasters.TryGetValue(key.Picture, out var some)) return null;
@@ -42,7 +42,7 @@ sealed class PictureRasters
         return null;
     }
 
-    /// <summary>Takes over what the workers have finished, and forgets what nobody has shown for long.</summary>
+    /// <summary>Collects what the workers have finished, and drops what hasn't been shown for a while.</summary>
     public void Step()
     {
         if (finished.IsEmpty) return;
@@ -99,12 +99,12 @@ sealed class PictureRasters
 }
 
 /// <param name="Size">In canvas units.</param>
-/// <param name="Scale">Pixels for each unit.</param>
+/// <param name="Scale">Pixels per unit.</param>
 readonly record struct RasterKey(Picture Picture, Vector2 Size, Vector2 Scale)
 {
     public bool IsSameDrawing(RasterKey other) => Picture == other.Picture && Size == other.Size;
 
-    /// <summary>Whole pixels around the picture for its overhang: an edge that fills its pixels on the screen does so here too.</summary>
+    /// <summary>Whole pixels around the picture for its overhang, so that edges aligned to screen pixels are aligned here too.</summary>
     public Vector2 Margin => Up(new Vector2(Picture.Overhang) * Scale);
 
     public (int Width, int Height) Pixels

@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>A texture, or a part of it: what a camera draws, or a movie.</summary>
+/// <summary>Shows a texture or a part of one, such as a camera's picture or a movie.</summary>
 public sealed class RawImage : Graphic
 {
     Texture? texture;
     Rect part = new(0, 0, 1, 1);
 
-    /// <summary>None draws nothing.</summary>
+    /// <summary>Null draws nothing.</summary>
     public Texture? Texture
     {
         get => texture;
         set => Set(ref texture, value);
     }
 
-    /// <summary>Shares of the texture, 0, 0 its lower left corner. A negative width or height mirrors it.</summary>
+    /// <summary>In fractions of the texture, with 0, 0 at its lower left. A negative width or height mirrors it.</summary>
     public Rect Part
     {
         get => part;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>What has changed on a canvas since it was last painted. When that is much it is no use to tell the actors apart.</summary>
+/// <summary>What has changed on a canvas since it was last painted. Beyond a certain number of actors, everything counts as changed.</summary>
 sealed class SpoiltActors
 {
     const int Most = 24;
@@ -19,10 +19,10 @@ sealed class SpoiltActors
         else if (!actors.Contains(actor)) actors.Add(actor);
     }
 
-    /// <summary>A place where nobody may be left to ask.</summary>
+    /// <summary>An area whose graphic may no longer exist.</summary>
     public void Add(SKRect place) => UiPainter.Add(place, ref lost);
 
-    /// <summary>No actors mean everything. Begins anew.</summary>
+    /// <summary>Null actors mean everything. Starts afresh.</summary>
     public (Actor[]? Actors, SKRect Lost) Take()
     {
         var taken = (isEverything ? null : actors.ToArray(), lost);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>What graphics draw with: colours are multiplied by the groups' alpha.</summary>
+/// <summary>Drawing methods for graphics. Colours are multiplied by the groups' alpha.</summary>
 sealed partial class UiPainter
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);

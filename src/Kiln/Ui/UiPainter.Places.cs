@@ -7,7 +7,7 @@ sealed partial class UiPainter
 {
     Matrix3x2 place;
 
-    /// <summary>Pixels for each unit of the graphic that is being painted.</summary>
+    /// <summary>Pixels per unit of the graphic that is being painted.</summary>
     public Vector2 PixelsPerUnit => perspective != null
         ? Vector2.One
         : new(MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12), MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
@@ -15,13 +15,13 @@ sealed partial class UiPainter
     /// <summary>About how many pixels a unit takes on a board in the world.</summary>
     float BoardScale { get; set; }
 
-    /// <summary>Whether the graphic's edges run along the screen's.</summary>
+    /// <summary>Whether the graphic's edges are parallel to the screen's.</summary>
     public bool IsUpright => perspective == null && MathF.Abs(place.M12) < 1e-5f && MathF.Abs(place.M21) < 1e-5f && place.M11 > 0 && place.M22 > 0;
 
     /// <summary>Where the graphic's 0, 0 lies on the target.</summary>
     public Vector2 Origin => place.Translation;
 
-    /// <summary>Makes a rectangle's space the target's. False if nothing of it would be seen.</summary>
+    /// <summary>Switches the target to a rectangle's space. False if none of it would be visible.</summary>
     bool TryEnter(RectTransform rect, SKRect area, float overhang, Graphic? graphic = null)
     {
         if (perspective is { } toTarget)
@@ -40,14 +40,14 @@ sealed partial class UiPainter
         return true;
     }
 
-    /// <summary>Back to the space of the graphic that is being painted.</summary>
+    /// <summary>Switches back to the space of the graphic that is being painted.</summary>
     void Return() => Target.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
 
     /// <summary>Whether graphics remember where they are painted, for <see cref="PlacesOf"/>.</summary>
     public bool NotesPlaces { get; set; }
 
     /// <summary>Where some actors and everything below them were last painted and will be painted now.</summary>
-    /// <param name="lost">Belongs to it in any case.</param>
+    /// <param name="lost">Always included.</param>
     public SKRect PlacesOf(Canvas canvas, Actor[] actors, SKRect lost, Matrix3x2 newView, SKRect area)
     {
         (view, perspective) = (newView, null);
@@ -60,7 +60,7 @@ sealed partial class UiPainter
         return places;
     }
 
-    /// <summary>What isn't painted there again has left nothing behind.</summary>
+    /// <summary>Adds painted areas and resets them: some may not be painted again.</summary>
     static void AddPainted(Actor actor, ref SKRect places)
     {
         for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next)
@@ -71,7 +71,7 @@ sealed partial class UiPainter
         foreach (var child in actor.ChildList) AddPainted(child, ref places);
     }
 
-    /// <summary>What the masks above it let through; nothing if it has been faded out or doesn't stand on the canvas any more.</summary>
+    /// <summary>The area that the masks above it leave visible; empty if it is faded out or no longer on the canvas.</summary>
     SKRect VisibleAt(Actor actor, Canvas canvas, SKRect area)
     {
         for (var above = actor; above != null; above = above.Parent)
@@ -112,7 +112,7 @@ sealed partial class UiPainter
 
     SKRect BoundsOf(RectTransform rect, SKRect area) => perspective != null ? clip : BoundsOf(PlaceOf(rect), area);
 
-    /// <summary>All pixels that a mask lets something through to, and be it ever so little.</summary>
+    /// <summary>All pixels that a mask leaves visible, even if only in part.</summary>
     SKRect PixelsOf(RectTransform rect, Mask mask)
     {
         var area = BoundsOf(rect, mask.Area);

@@ -6,7 +6,7 @@ namespace Kiln;
 /// <summary>Drawn pictures on the graphics card.</summary>
 sealed partial class UiPainter
 {
-    /// <summary>So much larger than they are pixels may be shown while something grows.</summary>
+    /// <summary>How far cached pixels may be stretched while something grows.</summary>
     const float MostStretch = 1.3f;
 
     /// <summary>Null paints every picture afresh.</summary>
@@ -31,8 +31,8 @@ sealed partial class UiPainter
     }
 
     /// <summary>
-    /// What grows or shrinks is shown with the pixels that it has at rest, or with twice as many and so on, and gets its own when
-    /// it stands still. A drawing that changes from frame to frame gets none.
+    /// While a picture grows or shrinks, it is shown with its pixels for normal size, or for twice that and so on; it gets its own
+    /// when it stands still. A drawing that changes from frame to frame gets none.
     /// </summary>
     PictureRaster? RasterFor(Image image, PictureRasters rasters, RasterKey now)
     {
@@ -49,7 +49,7 @@ sealed partial class UiPainter
         return raster;
     }
 
-    /// <summary>Boards in the world are seen from all distances: their pictures come in a few sizes, each twice the other.</summary>
+    /// <summary>Boards in the world are seen from all distances: their pictures come in a few sizes, each twice the previous one.</summary>
     void DrawOnBoard(PictureRasters rasters, Picture picture, SKRect area, Color color)
     {
         var scale = Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(BoardScale))), 0.125f, 2);

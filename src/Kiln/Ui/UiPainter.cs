@@ -8,7 +8,7 @@ namespace Kiln;
 /// </summary>
 sealed partial class UiPainter
 {
-    /// <summary>Below it nothing is seen.</summary>
+    /// <summary>Anything fainter is invisible.</summary>
     const float LeastAlpha = 0.001f;
 
     readonly SKPaint layerPaint = new();
@@ -21,18 +21,18 @@ sealed partial class UiPainter
     Matrix4x4? perspective;
     SKRect clip;
 
-    /// <summary>Nothing beside it needs painting.</summary>
+    /// <summary>Nothing outside it needs painting.</summary>
     SKRect wanted;
 
     float alpha = 1;
 
     public SKCanvas Target { get; private set; } = null!;
 
-    /// <summary>What may look different without saying so.</summary>
+    /// <summary>What may change its look without reporting it.</summary>
     public WatchedGraphics Watched { get; } = new();
 
     /// <param name="view">From the root canvas to the target's pixels, y down.</param>
-    /// <param name="perspective">Instead of it, for boards in the world: from world space.</param>
+    /// <param name="perspective">Used instead of the view for boards in the world: from world space.</param>
     public void Paint(Canvas canvas, SKCanvas target, Matrix3x2 view, Matrix4x4? perspective, SKRect area)
     {
         (Target, this.view, this.perspective, clip) = (target, view, perspective, area);
@@ -105,7 +105,7 @@ sealed partial class UiPainter
         }
     }
 
-    /// <summary>What overlaps fades as one: a text doesn't show through to what lies behind its plate.</summary>
+    /// <summary>Overlapping graphics fade as one, so that the plate behind a text doesn't show through it.</summary>
     void PaintFaded(Actor actor, float share)
     {
         if (share <= LeastAlpha) return;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Between the screen, in pixels with y up, and rectangles on canvases.</summary>
+/// <summary>Converts between the screen, in pixels with y up, and rectangles on canvases.</summary>
 public static class UiPlaces
 {
-    /// <summary>Where a point of the rectangle's own space is seen.</summary>
+    /// <summary>Where a point in the rectangle's own space appears.</summary>
     public static Vector2 ToScreen(this RectTransform rect, Vector2 point)
     {
         var world = rect.LocalToWorld(new(point, 0));

@@ -3,14 +3,14 @@ namespace Kiln;
 /// <summary>The interface's own work in each frame.</summary>
 sealed class UiSystem
 {
-    /// <summary>A finger that no device has.</summary>
+    /// <summary>A pointer that no device uses.</summary>
     const int KeyPointer = int.MaxValue;
 
     readonly DoubleClick clicks = new();
     readonly PointerRouter pointers;
     long hoveredChanges;
 
-    /// <summary>The way out that was asked for while input was blocked. It is taken after that, unless something else is pressed meanwhile.</summary>
+    /// <summary>The way out that was requested while input was blocked. It is taken afterwards, unless something else is pressed meanwhile.</summary>
     KeyRole? wayOut;
 
     public UiSystem()
@@ -114,7 +114,7 @@ sealed class UiSystem
         if (e.Key == Key.Enter) Tap(Buttons.Button ?? KeyRoles.Find(KeyMeaning.Confirm));
     }
 
-    /// <summary>One step back. Where there is none, the marked button is left.</summary>
+    /// <summary>Goes back one step; if that isn't possible, clears the focus.</summary>
     void Leave()
     {
         if (KeyRoles.Find(KeyMeaning.Leave) is { } way) Tap(way);

@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// The graphics of a canvas that may look different without a change of their own: they show a texture or a material, or are still
-/// moving or being prepared.
+/// A canvas's graphics whose look may change without any change of their own: they show a texture or a
+/// material, or are still moving or being prepared.
 /// </summary>
 sealed class WatchedGraphics
 {
@@ -11,14 +11,14 @@ sealed class WatchedGraphics
     Graphic? current;
     bool isWhole;
 
-    /// <summary>A painting begins: of the whole canvas or only of a part.</summary>
+    /// <summary>Starts a painting of the whole canvas or only of a part.</summary>
     public void Begin(bool isWhole)
     {
         this.isWhole = isWhole;
         if (isWhole) entries.Clear();
     }
 
-    /// <summary>What is added from now on concerns this graphic.</summary>
+    /// <summary>Whatever is added next belongs to this graphic.</summary>
     public void Paint(Graphic graphic)
     {
         current = graphic;
@@ -29,10 +29,10 @@ sealed class WatchedGraphics
 
     public void Add(Material material) => entries.Add(new(current!, null, material, material.Version));
 
-    /// <summary>It would look better in the next frame.</summary>
+    /// <summary>Asks for a repaint in the next frame.</summary>
     public void AddUnsettled() => entries.Add(new(current!, null, null, 0));
 
-    /// <summary>Whose look has changed since the last call; they count as changed only once.</summary>
+    /// <summary>Actors whose look has changed since the last call; each change is reported only once.</summary>
     public List<Actor> TakeChanged()
     {
         changed.Clear();

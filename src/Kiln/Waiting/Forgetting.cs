@@ -13,7 +13,7 @@ public static class Forgetting
         }
         catch (OperationCanceledException)
         {
-            // Whoever wanted it has gone.
+            // Nobody wants the result any more.
         }
         catch (Exception e)
         {

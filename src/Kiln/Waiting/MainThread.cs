@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Kiln;
 
-/// <summary>The main thread's work queue. What is posted runs at the next frame's third step, in order.</summary>
+/// <summary>The main thread's work queue. Posted work runs in order, before the next updates.</summary>
 public sealed class MainThread : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> queue = [];

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>A static value that belongs to one run of the game: a reboot and a sign-out set it back.</summary>
+/// <summary>A static value that belongs to one run of the game: rebooting or signing out resets it.</summary>
 public sealed class RunScoped<T> : IRunScoped
 {
     readonly Func<T> first;
@@ -41,15 +41,15 @@ interface IRunScoped
     void Reset();
 }
 
-/// <summary>The present run of the game, from boot to reboot.</summary>
+/// <summary>The current run of the game, from boot to reboot.</summary>
 public static class GameRun
 {
     static readonly List<IRunScoped> values = [];
 
-    /// <summary>Owner of what plain classes wait for.</summary>
+    /// <summary>Owns the waits of plain classes.</summary>
     public static Waits Waits { get; private set; } = new();
 
-    /// <summary>Ends everything that runs for the run and forgets all run-scoped values.</summary>
+    /// <summary>Ends everything that belongs to this run and resets all run-scoped values.</summary>
     public static void Reset()
     {
         Waits.End();

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>A started asynchronous method. It can be stopped, and it can be awaited: that never throws.</summary>
+/// <summary>A started asynchronous method. It can be stopped, and awaited through <see cref="Over"/>, which never throws.</summary>
 public sealed class Running
 {
     readonly TaskCompletionSource over = new();
@@ -9,10 +9,10 @@ public sealed class Running
 
     public bool IsOver => over.Task.IsCompleted;
 
-    /// <summary>Ends when the method has ended, however that happened.</summary>
+    /// <summary>Completes when the method has ended, for whatever reason.</summary>
     public Task Over => over.Task;
 
-    /// <summary>Its waits end at the next step 3. Nothing happens inside the call.</summary>
+    /// <summary>Its waits end before the next updates. Nothing happens inside the call.</summary>
     public void Stop() => IsStopped = true;
 
     internal async Task Follow(Task task)

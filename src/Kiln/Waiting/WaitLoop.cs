@@ -78,7 +78,7 @@ sealed class TimeWait(double Due, bool Scaled) : PolledWait
     protected override bool IsOver() => (Scaled ? Time.Now : Time.UnscaledNow) >= Due - 1e-6;
 }
 
-/// <summary>Somebody else's task, for as long as the owner lives. What comes between its end and the next step 3 comes too late.</summary>
+/// <summary>Someone else's task, awaited while the owner lives. A result that arrives after the owner has ended is ignored.</summary>
 sealed class OwnedWait<T>(Func<bool> isOver) : Wait
 {
     readonly TaskCompletionSource<T> source = new();

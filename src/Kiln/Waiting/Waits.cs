@@ -1,8 +1,8 @@
 namespace Kiln;
 
 /// <summary>
-/// An owner of waits. Each takes at least one frame and goes on at the frame's third step; when the owner ends, its waits
-/// end there too, with an <see cref="OperationCanceledException"/>, so that every <c>finally</c> runs.
+/// An owner of waits. Except for finished tasks, each takes at least one frame and continues before a frame's updates; when the owner
+/// ends, its waits end at that point too, with an <see cref="OperationCanceledException"/>, so that every <c>finally</c> runs.
 /// </summary>
 public sealed class Waits
 {
@@ -23,7 +23,7 @@ public sealed class Waits
 
     public Task NextFrame() => Loop.Add(this, current.Value, new FrameWait());
 
-    /// <summary>Asks once a frame.</summary>
+    /// <summary>Checks once a frame.</summary>
     public Task Until(Func<bool> condition) => Loop.Add(this, current.Value, new ConditionWait(condition));
 
     /// <summary>Waits in game time.</summary>
@@ -45,7 +45,7 @@ public sealed class Waits
 
     public Task<T> Own<T>(Task<T> task) => task.IsCompleted && !HasEnded ? task : OwnResult(task);
 
-    /// <summary>Starts an asynchronous method for this owner. Failures go to the log, the end of the owner is none.</summary>
+    /// <summary>Starts an asynchronous method for this owner. Failures are logged; ending with the owner isn't one.</summary>
     public Running Run(Func<Task> body, bool whileActive = false)
     {
         var running = new Running();

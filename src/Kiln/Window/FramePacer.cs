@@ -1,19 +1,19 @@
 namespace Kiln;
 
-/// <summary>Keeps frames at their fixed length against the clock, however fast or slow the screen is.</summary>
+/// <summary>Steps frames at a fixed rate in real time, however fast or slow the screen is.</summary>
 sealed class FramePacer
 {
-    /// <summary>A longer delay (a suspended machine, a debugger) is forgotten, not caught up with.</summary>
+    /// <summary>The most frames to catch up on. Longer delays (a suspended machine, a debugger) are skipped.</summary>
     const int MostAtOnce = 4;
 
     const double Length = 1e9 * Time.FrameLength;
 
     double due = double.NaN;
 
-    /// <summary>Nanoseconds until the next frame is due; not positive if it is.</summary>
+    /// <summary>Nanoseconds until the next frame is due; zero or less if it already is.</summary>
     public double TimeLeft(double now) => double.IsNaN(due) ? 0 : due - now;
 
-    /// <summary>How many frames to step now; all but the last need no picture.</summary>
+    /// <summary>How many frames to step now; only the last one needs drawing.</summary>
     public int Take(double now)
     {
         if (double.IsNaN(due)) due = now;

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Kiln;
 
-/// <summary>Starts and ends SDL's parts, which several threads may ask for, one at a time.</summary>
+/// <summary>Starts and ends SDL's subsystems, one at a time, since several threads may ask for them.</summary>
 static class Sdl
 {
     static readonly Lock gate = new();

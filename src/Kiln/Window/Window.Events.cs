@@ -7,7 +7,7 @@ namespace Kiln;
 
 public sealed unsafe partial class Window
 {
-    /// <summary>Fingers on the screen; the place in the list, from 1, is the pointer's number.</summary>
+    /// <summary>Fingers on the screen; the index in the list, from 1, is the pointer's number.</summary>
     readonly List<SDL_FingerID?> fingers = [null];
 
     internal void TakeEvents()
@@ -131,7 +131,7 @@ public sealed unsafe partial class Window
         host.Input.Composition(text, e.start < 0 ? -1 : CharsOf(text, e.start));
     }
 
-    /// <summary>The place in chars of a place that is counted in whole letters.</summary>
+    /// <summary>Converts an index in code points to one in chars.</summary>
     static int CharsOf(string text, int letters)
     {
         var chars = 0;

@@ -6,24 +6,24 @@ namespace Kiln;
 
 public sealed unsafe partial class Window
 {
-    /// <summary>The shape of the game: nine wide, sixteen high.</summary>
+    /// <summary>The game's aspect ratio: nine wide, sixteen high.</summary>
     const float Shape = 9 / 16f;
 
     const int LargestHeight = 1920;
 
-    /// <summary>Drawing without any screen asks for EGL, which other systems lack: there a virtual window is one that never shows.</summary>
+    /// <summary>Drawing without a screen requires EGL, which other systems lack: there, a virtual window is one that is never shown.</summary>
     static bool IsHidden => !OperatingSystem.IsLinux();
 
     void SetHints()
     {
         if (isVirtual) Sdl.Hint(SDL_HINT_AUDIO_DRIVER, "dummy");
         if (isVirtual && !IsHidden) Sdl.Hint(SDL_HINT_VIDEO_DRIVER, "offscreen");
-        // Looking for a screen asks for this folder, which bare machines lack.
+        // Looking for a screen requires this folder, which minimal machines lack.
         if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_setenv_unsafe("XDG_RUNTIME_DIR", Path.GetTempPath(), 0);
         Sdl.Hint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         Sdl.Hint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         Sdl.Hint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
-        // A press that also brings the window to the front counts: on a slow frame it would else be lost.
+        // A click that brings the window to the front also counts as a press: on a slow frame it would otherwise be lost.
         Sdl.Hint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         Sdl.Hint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         Sdl.Hint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
@@ -52,7 +52,7 @@ public sealed unsafe partial class Window
         return window;
     }
 
-    /// <summary>As high as the screen allows with some air around it.</summary>
+    /// <summary>As high as the screen allows, with some space around it.</summary>
     static Vector2 SizeThatFits()
     {
         SDL_Rect free;

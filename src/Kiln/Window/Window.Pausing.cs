@@ -4,15 +4,15 @@ using static SDL.SDL3;
 namespace Kiln;
 
 /// <summary>
-/// The game pauses while its window is minimised. Wayland doesn't tell that, only that nobody sees the window, and where libdecor
-/// draws the title bar SDL doesn't even pass that on. It then waits in vain, with each picture, for the screen to want it.
+/// The game pauses while its window is minimised. Wayland doesn't report that, only that the window can't be seen, and where libdecor
+/// draws the title bar SDL doesn't even pass that on. Instead, SDL waits in vain with each frame for the screen to request it.
 /// </summary>
 public sealed unsafe partial class Window
 {
-    /// <summary>How long SDL waits until it gives a picture away unwanted, in nanoseconds.</summary>
+    /// <summary>How long SDL waits for the screen to request a frame before it gives up, in nanoseconds.</summary>
     const ulong WaitInVain = 50_000_000;
 
-    /// <summary>Fewer in a row are a screen that is slow for a moment.</summary>
+    /// <summary>Fewer unwanted frames in a row are just a slow screen.</summary>
     const int ManyUnwanted = 10;
 
     bool isMinimised;
@@ -27,7 +27,7 @@ public sealed unsafe partial class Window
     {
         var begin = SDL_GetTicksNS();
         SDL_GL_SwapWindow(window);
-        // Whoever plays sees the window, however slow his computer draws.
+        // A window with the focus is visible, however slowly the computer draws.
         var isUnwanted = IsOnWayland && SDL_GetTicksNS() - begin >= WaitInVain && !HasFocus;
         unwantedPictures = isUnwanted ? unwantedPictures + 1 : 0;
     }
@@ -35,7 +35,7 @@ public sealed unsafe partial class Window
     void PauseWhileUnseen()
     {
         var isUnwanted = unwantedPictures >= ManyUnwanted;
-        // Only another picture shows whether the window is seen again.
+        // Only drawing another frame shows whether the window is visible again.
         if (isUnwanted) host.Display.Refresh();
         if (isPaused == (isMinimised || isUnwanted)) return;
         isPaused = !isPaused;

@@ -7,7 +7,7 @@ public sealed unsafe partial class Window
 {
     Rect? typingAt;
 
-    /// <summary>Takes text from the device while somebody wants it, and keeps the list of candidates beside the caret.</summary>
+    /// <summary>Accepts text input while a field wants it, and keeps the list of candidates beside the caret.</summary>
     void FollowTextInput()
     {
         var wanted = TextInputArea.Area;

@@ -6,8 +6,8 @@ using static SDL.SDL3;
 namespace Kiln;
 
 /// <summary>
-/// The window and what comes with it: its picture, its pace and everything that the user does to it. Open it after the host,
-/// on the same thread; it goes with the host.
+/// The window and what comes with it: drawing, frame rate and all user input. Create it after the host, on the
+/// same thread; it is closed with the host.
 /// </summary>
 public sealed unsafe partial class Window : IGlSurface, IDisposable
 {
@@ -36,7 +36,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
             context = SDL_GL_CreateContext(window);
             if (context == null) throw new NoWindowException($"This computer can't show OpenGL 3.3. A newer driver for its graphics card may help.\n({Sdl.Error})");
             MakeCurrent();
-            // Late pictures are shown at once where the driver can do that.
+            // Late frames are shown at once where the driver supports that.
             if (!SDL_GL_SetSwapInterval(-1)) SDL_GL_SetSwapInterval(1);
             Measure();
         }
@@ -59,7 +59,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
 
     public int Height { get; private set; }
 
-    /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
+    /// <summary>Pixels per unit of the window's own coordinates; 1 on ordinary screens.</summary>
     public float Scale { get; private set; } = 1;
 
     public bool IsFull
@@ -71,10 +71,10 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     /// <summary>Whether the user, the system or <see cref="Close"/> wants the window to go.</summary>
     public bool IsClosing => isClosing;
 
-    /// <summary>Says in a small window of the system's own why there is none of ours. Ends when the user has read it.</summary>
+    /// <summary>Shows a system message box saying why there is no game window. Returns when the user closes it.</summary>
     public static void Tell(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
-    /// <summary>Ends <see cref="Run"/> after the present frame. Any thread may call it.</summary>
+    /// <summary>Ends <see cref="Run"/> after the current frame. Any thread may call it.</summary>
     public void Close() => isClosing = true;
 
     /// <summary>Steps the host sixty times a second until the window closes.</summary>
@@ -90,7 +90,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         }
     }
 
-    /// <summary>Takes what the user did and steps the host once, at once.</summary>
+    /// <summary>Processes user input and immediately steps the host once.</summary>
     public void RunFrame()
     {
         TakeEvents();
@@ -133,7 +133,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         Sdl.End(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// <summary>Not while nobody sees the window; half as often to save power, and while the user is busy elsewhere.</summary>
+    /// <summary>False while the window can't be seen, and every other frame to save power or while the user is busy elsewhere.</summary>
     bool IsWorthDrawing()
     {
         var flags = SDL_GetWindowFlags(window);
@@ -167,6 +167,6 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         return new(ToPlace(area.x, area.y + area.h), new Vector2(area.w, area.h) * Scale);
     }
 
-    /// <summary>From the window's own measure, y down, to pixels, y up.</summary>
+    /// <summary>From the window's own coordinates, y down, to pixels, y up.</summary>
     Vector2 ToPlace(float x, float y) => new(x * Scale, Height - y * Scale);
 }

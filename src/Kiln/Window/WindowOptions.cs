@@ -11,7 +11,7 @@ public sealed record WindowOptions
     /// <summary>Nothing appears on the screen, yet everything is drawn: for tests, pictures of scenes and machines without a screen.</summary>
     public bool IsVirtual { get; init; }
 
-    /// <summary>In the window's own measure. Without it the window is upright and fits the screen.</summary>
+    /// <summary>In the window's own coordinates. If null, the window is upright and fits the screen.</summary>
     public Vector2? Size { get; init; }
 }
 

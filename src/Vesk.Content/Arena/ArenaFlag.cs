@@ -15,7 +15,7 @@ public sealed class ArenaFlag : Component
     Texture? plain;
     Color light;
 
-    /// <summary>Of the cloth, from the upper end of its pole.</summary>
+    /// <summary>The middle of the cloth, relative to the top of the pole.</summary>
     public Vector3 Middle { get; private init; }
 
     internal static ArenaFlag Build(ArenaLook look, bool isRight)
@@ -42,7 +42,7 @@ public sealed class ArenaFlag : Component
         return flag;
     }
 
-    /// <summary>From 0, in the light of the day, to 1, shining by itself.</summary>
+    /// <summary>From 0 (lit by the time of day) to 1 (shining by itself).</summary>
     public float Glow
     {
         set => cloth.Color = Color.Lerp(light, new(1.2f, 1.2f, 1.2f), value);

@@ -14,7 +14,7 @@ sealed class ArenaLook
     readonly JsonElement light;
 
     /// <param name="level">"Lv1" to "Lv6", or "Real".</param>
-    /// <param name="area">"Asia" and so on; "Neutral" where it stands for no area.</param>
+    /// <param name="area">"Asia" and so on; "Neutral" for a stadium that belongs to no area.</param>
     public ArenaLook(string level, string area, Daytime time)
     {
         (Stage, Area) = (new(time), area);
@@ -30,10 +30,10 @@ sealed class ArenaLook
     public StageLook Stage { get; }
     public string Area { get; }
 
-    /// <summary>Rows of each, from below.</summary>
+    /// <summary>Rows per tier, from the bottom up.</summary>
     public int[] Tiers { get; }
 
-    /// <summary>How many metres it reaches in; 0 without one.</summary>
+    /// <summary>How many metres the roof reaches inwards; 0 if there is none.</summary>
     public float Roof { get; }
 
     public int Masts { get; }
@@ -42,16 +42,16 @@ sealed class ArenaLook
     /// <summary>The stronger colour of the area.</summary>
     public Color Second { get; }
 
-    /// <summary>Whether people play in it: the crowd stays back, and no light falls on the middle.</summary>
+    /// <summary>Whether a game is played in it: the crowd is toned down, and no pool of light falls on the middle.</summary>
     public bool IsPlayedIn { get; init; }
 
-    /// <summary>How much green lies over the crowd.</summary>
+    /// <summary>How strongly the crowd is tinted green.</summary>
     public float Calm => Share("calm") + (IsPlayedIn ? 0.2f : 0);
 
     public float Pool => IsPlayedIn ? 0 : Share("pool");
     public Color Tint => Stage.Color("tint");
 
-    /// <summary>Floodlight falls on them: skin stays skin at night.</summary>
+    /// <summary>Lit by floodlight, so that skin keeps its colour at night.</summary>
     public Color PeopleTint => Color.Lerp(Tint, Color.White, Share("people"));
     public Color[] Sky => Stage.Colors("sky");
     public Color Horizon => Sky[^1];

@@ -8,7 +8,7 @@ public sealed record ArenaPage(Vector3 Eye, Quaternion Turn, float FieldOfView)
 {
     public static readonly ArenaPage Training = Read("trainingPage"), Stadium = Read("visit"), Clubhouse = Read("clubhousePage");
 
-    /// <summary>So many metres in front of the camera and to its right, on the ground.</summary>
+    /// <summary>The point on the ground this many metres in front of the camera and to its right.</summary>
     public Vector3 Ground(float right, float forward)
     {
         var ahead = Vector3.Normalize(Vector3.Transform(Vector3.UnitZ, Turn) with { Y = 0 });

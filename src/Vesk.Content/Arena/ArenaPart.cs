@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>A piece of the picture, made on a worker and shown in the frame.</summary>
+/// <summary>A piece of the arena: built on a worker thread, shown on the main one.</summary>
 sealed record ArenaPart(string Name, Mesh Mesh, Material Material, Vector3 Place = default)
 {
     public static ArenaPart Of(string name, Material material, Action<MeshBuilder> build, Vector3 place = default)

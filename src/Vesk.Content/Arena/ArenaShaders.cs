@@ -2,10 +2,10 @@ using Kiln;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>The surfaces inside of a stadium that is visited.</summary>
+/// <summary>The surfaces of a visited stadium, seen from the inside.</summary>
 static class ArenaShaders
 {
-    /// <summary>From so low a camera only the sky near the horizon is seen, so its colours lie close together.</summary>
+    /// <summary>The camera is so low that only the sky near the horizon is seen, so its colours lie close together.</summary>
     public static Shader Sky { get; } = new("Arena sky", """
         uniform vec4 _Horizon, _Middle, _Top;
         #ifdef CORNERS
@@ -19,7 +19,7 @@ static class ArenaShaders
         #endif
         """) { Queue = 2500, Cull = Cull.Nothing, WritesDepth = false, HasFog = false };
 
-    /// <summary>Mown bands, brighter round the middle (_Pool), in the air's colour far away.</summary>
+    /// <summary>Mown bands, brighter around the middle (_Pool) and fading into the haze far away.</summary>
     public static Shader Grass { get; } = new("Arena grass", """
         uniform vec4 _Color, _Stripe, _Haze;
         uniform float _Pool;
@@ -37,7 +37,10 @@ static class ArenaShaders
         #endif
         """) { Queue = 1000 };
 
-    /// <summary>Softer than they would have to be: people in front stand out, and nothing flickers. Each row hops in its own time (extra.x), so high (_Hop).</summary>
+    /// <summary>
+    /// Blurred a little more than necessary, so that people in front stand out and nothing flickers. Each row (extra.x)
+    /// hops to its own rhythm, as high as _Hop.
+    /// </summary>
     public static Shader Crowd { get; } = new("Arena crowd", """
         uniform sampler2D _MainTex;
         uniform vec4 _Haze;
@@ -53,7 +56,7 @@ static class ArenaShaders
         #endif
         """) { Cull = Cull.Nothing };
 
-    /// <summary>The lower side of a roof. uv: metres along the stand, and 0 to 1 outwards.</summary>
+    /// <summary>The underside of a roof. uv: metres along the stand, and 0 to 1 outwards.</summary>
     public static Shader Roof { get; } = new("Arena roof", """
         uniform vec4 _Color, _Deep;
         #ifdef CORNERS
@@ -67,7 +70,7 @@ static class ArenaShaders
         #endif
         """) { Cull = Cull.Nothing };
 
-    /// <summary>Waves more and more towards its free end. uv.x: 0 at the pole; extra.x is the side that the pole stands on, extra.y 1 where the picture is mirrored.</summary>
+    /// <summary>Waves more and more towards its free end. uv.x is 0 at the pole; extra.y is 1 where the picture has to be mirrored.</summary>
     public static Shader Flag { get; } = new("Arena flag", """
         uniform sampler2D _MainTex;
         uniform vec4 _Color;
@@ -110,7 +113,7 @@ static class ArenaShaders
         Defaults = new MaterialValues().Set("_Color", Color.White)
     };
 
-    /// <summary>A soft oval: light behind somebody, or the shadow at his feet.</summary>
+    /// <summary>A soft oval: light behind a person, or the shadow at their feet.</summary>
     public static Shader Oval { get; } = new("Arena oval", Soft) { Queue = 2700, Blend = Blend.Alpha, Cull = Cull.Nothing, HasFog = false };
 
     /// <summary>A beam of light. uv: across, and away from the lamp.</summary>

@@ -12,7 +12,7 @@ static class ArenaStands
     static readonly float[] rises = [0.46f, 0.59f, 0.72f];
     static readonly ConcurrentDictionary<(Daytime, float), Texture> crowds = new(), seats = new();
 
-    /// <summary>Large ones first.</summary>
+    /// <summary>The large ones come first.</summary>
     public static IEnumerable<ArenaPart> Parts(ArenaLook look)
     {
         var stage = look.Stage;
@@ -101,7 +101,7 @@ static class ArenaStands
             StandModel.Band(builder, outwards - 0.1f, low + 0.35f, outwards - 0.1f, low + 0.35f + StageLook.Boards("bandHeight"), StageLook.Boards("bandRepeat") * 1.4f, 0, 1);
     }
 
-    /// <summary>Between two tiers: how far out, and where the lower one ends.</summary>
+    /// <summary>The gaps between tiers: how far out they are, and where the lower tier ends.</summary>
     static IEnumerable<(float Out, float Low)> Gaps(ArenaLook look) =>
         Rows(look).GroupBy(row => row.Tier).SkipLast(1).Select(tier => tier.Last()).Select(last => (last.Out + RowDepth, last.Low + last.Rise));
 
@@ -129,7 +129,7 @@ static class ArenaStands
         return ArenaPart.Of("Roof", below, builder => StandModel.Band(builder, top - look.Roof, height + 4.6f, top + 1, height + 4f, 1, 0, 1));
     }
 
-    /// <summary>They stand aside, where no button hides their lamps.</summary>
+    /// <summary>The masts stand aside, where no button hides their lamps.</summary>
     static IEnumerable<Vector3> MastFeet(ArenaLook look)
     {
         var behind = StageLook.Pitch("halfLength") + Top(look).Out + ArenaLook.Number("masts", "behindStand");

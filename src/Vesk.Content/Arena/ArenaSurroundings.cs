@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>What is seen over low stands: the skyline of the area, clouds or stars, and a blimp.</summary>
+/// <summary>What can be seen above low stands: the area's skyline, clouds, stars at night, and a blimp.</summary>
 static class ArenaSurroundings
 {
     const float Distance = 150;
@@ -73,7 +73,7 @@ static class ArenaSurroundings
         }
     }
 
-    /// <summary>None stands behind the head of whoever is chosen.</summary>
+    /// <summary>None of them is behind the chosen player's head.</summary>
     static void Clouds(MeshBuilder builder)
     {
         foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(-36, 46, 42), (31, 66, 46), (-92, 60, 50), (88, 42, 40), (-150, 44, 46), (150, 62, 52)])

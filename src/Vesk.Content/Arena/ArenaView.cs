@@ -3,10 +3,10 @@ using Kiln;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>The inside of a stadium that is visited, with the training ground and the clubhouse. Its middle is where the chosen player stands.</summary>
+/// <summary>The inside of a visited stadium, with the training ground and the clubhouse. The chosen player stands in its middle.</summary>
 public sealed class ArenaView : Component
 {
-    /// <summary>Parts that are shown for the first time in one frame: more would be felt.</summary>
+    /// <summary>How many new parts are shown in one frame; more would make it stutter.</summary>
     const int PartsAFrame = 2;
 
     static readonly Lazy<ArenaPart> shadow = new(() =>
@@ -20,15 +20,15 @@ public sealed class ArenaView : Component
 
     public ArenaFlag? FlagR { get; private set; }
 
-    /// <summary>At the feet of who stands in the middle.</summary>
+    /// <summary>The shadow at the feet of the player in the middle.</summary>
     public Actor? Shadow { get; private set; }
 
-    /// <summary>Only seen on their own pages.</summary>
+    /// <summary>Like the clubhouse, only seen on its own page.</summary>
     public Actor? Training { get; private set; }
 
     public Actor? Clubhouse { get; private set; }
 
-    /// <summary>What people are multiplied by in this light.</summary>
+    /// <summary>The colour that people are multiplied by in this light.</summary>
     public Color PeopleTint => look?.PeopleTint ?? Color.White;
 
     /// <param name="level">"Lv1" to "Lv6" or "Real".</param>
@@ -70,7 +70,7 @@ public sealed class ArenaView : Component
         }
     }
 
-    /// <summary>At the feet of whoever stands in the middle. It comes and goes with him.</summary>
+    /// <summary>Puts a shadow at a person's feet. It comes and goes with them.</summary>
     public static void AddShadow(Actor person) => shadow.Value.Show(person);
 
     protected override void Update()
@@ -98,7 +98,7 @@ public sealed class ArenaView : Component
         (camera.Clear, camera.Sky, camera.Near, camera.Far) = (CameraClear.Sky, sky, 0.1f, 320);
     }
 
-    /// <summary>Behind the player.</summary>
+    /// <summary>Lights behind the player.</summary>
     static IEnumerable<ArenaPart> Lights(ArenaLook look)
     {
         if (look.Share("beams") > 0)

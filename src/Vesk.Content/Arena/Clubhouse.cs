@@ -5,15 +5,15 @@ using SkiaSharp;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>A painted front with a wall on either side for wide windows, and a floor of boards. What lies beside them repeats the last pixels.</summary>
+/// <summary>A painted front with a wall on either side for wide windows, and a wooden floor. Beyond the painting, its edge pixels repeat.</summary>
 static class Clubhouse
 {
     const float Away = 14.5f, HalfWidth = 3.7f, Height = 5;
 
-    /// <summary>Pixels of the painting. The walls are as wide as the front.</summary>
+    /// <summary>The size of the painted front in pixels. The wall on each side is just as wide.</summary>
     const float FrontWidth = 1024, FrontHeight = 694;
 
-    /// <summary>By the word on the sign.</summary>
+    /// <summary>Fronts, by the word on their sign.</summary>
     static readonly ConcurrentDictionary<string, Texture> fronts = [];
 
     static readonly Lazy<Texture> floor = new(PaintFloor);

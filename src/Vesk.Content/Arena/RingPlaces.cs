@@ -10,7 +10,7 @@ public readonly record struct RingPlace(Vector3 Position, float Size)
     public static RingPlace Lerp(RingPlace from, RingPlace to, float share) => new(Vector3.Lerp(from.Position, to.Position, share), float.Lerp(from.Size, to.Size, share));
 }
 
-/// <summary>The eight frames of the ring, from the front over the left to the right.</summary>
+/// <summary>The eight frames of the ring, from the front via the left round to the right.</summary>
 public static class RingPlaces
 {
     static readonly JsonElement carousel = GameData.Installed.Read<JsonElement>("world/inside.json").GetProperty("carousel");

@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>What lies about on the page of the trainings: a ladder, cones, poles and a wall of dummies.</summary>
+/// <summary>The equipment on the training page: a ladder, cones, poles and a wall of dummies.</summary>
 static class TrainingGround
 {
     static readonly (float Right, float Forward)[] cones = [(-2.45f, 7.6f), (-2.75f, 11.6f), (1.95f, 9.4f), (2.35f, 11.2f), (2.9f, 14)];
@@ -26,7 +26,7 @@ static class TrainingGround
         });
     }
 
-    /// <summary>A flat square for something round and soft.</summary>
+    /// <summary>Adds a flat square for shaders that paint a soft disc.</summary>
     public static void Disc(MeshBuilder builder, Vector3 at, float radius)
     {
         var corner = at + new Vector3(-radius, 0.012f, -radius);

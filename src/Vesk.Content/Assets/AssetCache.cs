@@ -5,8 +5,8 @@ using Kiln;
 namespace Vesk.Content;
 
 /// <summary>
-/// Keeps on disk what takes long to make. A file that is damaged, or whose version is another, is made again;
-/// what was not read for longest goes first when the folder is full. Whatever is finished after its end is made, but not kept.
+/// Keeps things on disk that take long to make. Damaged files and other versions are made again; when the folder is full, the least
+/// recently read files go first. After disposal things are still made, but no longer kept.
 /// </summary>
 public sealed class AssetCache : IAsyncDisposable
 {
@@ -37,8 +37,8 @@ public sealed class AssetCache : IAsyncDisposable
         }
     }
 
-    /// <summary>Reads the thing or makes and keeps it. Works on the disk, so call it where things are made.</summary>
-    /// <param name="name">Any text that tells it from all others, such as its path.</param>
+    /// <summary>Reads the thing, or makes and keeps it. Accesses the disk, so call it only where things are made.</summary>
+    /// <param name="name">Any text that identifies it, such as its path.</param>
     /// <param name="version">Raise it when the recipe or its data change.</param>
     public byte[] GetOrMake(string name, int version, Func<byte[]> make)
     {
@@ -50,7 +50,7 @@ public sealed class AssetCache : IAsyncDisposable
         return made;
     }
 
-    /// <summary>From now on nothing in the folder is written, so that it can be moved or deleted.</summary>
+    /// <summary>Stops writing to the folder, so that it can be moved or deleted.</summary>
     public ValueTask DisposeAsync()
     {
         lock (writing) isOver = true;
@@ -64,7 +64,7 @@ public sealed class AssetCache : IAsyncDisposable
             if (!File.Exists(file)) return null;
             var all = File.ReadAllBytes(file);
             if (all.Length < HashLength || !SHA256.HashData(all.AsSpan(HashLength)).AsSpan().SequenceEqual(all.AsSpan(0, HashLength))) return null;
-#pragma warning disable RS0030 // Other files get their times from the machine's clock, too.
+#pragma warning disable RS0030 // File times always come from the system clock.
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
 #pragma warning restore RS0030
             return all[HashLength..];
@@ -100,7 +100,7 @@ public sealed class AssetCache : IAsyncDisposable
         }
     }
 
-    /// <summary>Makes room for a quarter of the capacity, so that this is rare.</summary>
+    /// <summary>Frees a quarter of the capacity at once, so that it rarely has to run.</summary>
     void Clean()
     {
         var files = new DirectoryInfo(folder!).EnumerateFiles("*" + Extension).OrderBy(file => file.LastWriteTimeUtc).ToArray();

@@ -1,6 +1,6 @@
 namespace Vesk.Content;
 
-/// <summary>The place of one made thing. Who asks while it is being made waits for it.</summary>
+/// <summary>Holds one asset. Callers that ask for it while it is being made wait for it.</summary>
 sealed class AssetSlot(Func<object?> make, bool heavy)
 {
     readonly Lock making = new();

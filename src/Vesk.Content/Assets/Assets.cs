@@ -4,35 +4,33 @@ using Kiln;
 namespace Vesk.Content;
 
 /// <summary>
-/// Everything that is asked for by its path: "ItemIcon/…", "SoundData/…". A provider makes it from what follows its prefix.
-/// None stands for what nobody declared; callers have their own fallbacks for that.
+/// Everything that is loaded by its path: "ItemIcon/…", "SoundData/…". A provider makes it from the part after its prefix. Paths that
+/// nobody declared give null; callers have their own fallbacks for that.
 /// </summary>
 public static class Assets
 {
     static readonly ConcurrentDictionary<(Type, string), Provider> providers = new();
     static readonly ConcurrentDictionary<(Type, string), AssetSlot> slots = new();
 
-    // Leaves room for the frame, the server and the sound.
+    // Leaves cores for the main thread, the server and the sound.
     static readonly LatestFirst workers = new(Math.Max(1, Environment.ProcessorCount - 2));
 
-    /// <summary>What heavy things are kept in between two runs. Without a folder nothing is kept.</summary>
+    /// <summary>Keeps heavy things between runs. Without a folder it keeps nothing.</summary>
     public static AssetCache Cache { get; set; } = new(null);
 
-    /// <summary>
-    /// Declares who makes what lies below a prefix, which ends with a slash; the longest one that fits is asked.
-    /// </summary>
+    /// <summary>Declares who makes everything below a prefix, which ends with a slash. The longest matching prefix wins.</summary>
     /// <param name="make">
-    /// Makes the thing from the rest of the path, or answers none if nobody declared it. Look the name up, never join it into a file path.
-    /// Runs on any thread, once for each path.
+    /// Makes the thing from the rest of the path, or returns null if there is no such thing. Look the name up, never build a file path
+    /// from it. Runs on any thread, usually once for each path.
     /// </param>
-    /// <param name="heavy">Let go of it when nobody uses it any more.</param>
+    /// <param name="heavy">Whether it may be collected once nobody uses it any more.</param>
     public static void Provide<T>(string prefix, Func<string, T?> make, bool heavy = false) where T : class =>
         providers[(typeof(T), prefix)] = new(make, heavy);
 
-    /// <summary>Made now, on this thread, unless it is there. For what is quickly made.</summary>
+    /// <summary>Makes the asset on this thread, unless it exists already. For things that are quick to make.</summary>
     public static T? Load<T>(string path) where T : class => (T?)SlotOf(typeof(T), path)?.Get();
 
-    /// <summary>Made on a worker; a task that is done already if the thing is there.</summary>
+    /// <summary>Makes the asset on a worker thread. The task is already complete if the asset exists.</summary>
     public static Task<T?> LoadAsync<T>(string path) where T : class
     {
         if (SlotOf(typeof(T), path) is not { } slot) return Task.FromResult<T?>(null);
@@ -62,7 +60,7 @@ public static class Assets
         {
             Log.Warn($"\"{key.Path}\" could not be made. {e}");
         }
-        // Names may come from outside: what doesn't exist takes no memory.
+        // Names may come from outside, so unknown ones must not take up memory.
         if (made == null) slots.TryRemove(key, out _);
         return made;
     }

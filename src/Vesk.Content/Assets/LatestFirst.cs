@@ -3,10 +3,10 @@ using System.Diagnostics;
 namespace Vesk.Content;
 
 /// <summary>
-/// Begins with what was asked for last: whoever scrolls through a long list wants to see who is there now, not everybody he has passed.
-/// What is asked for together, such as all of a screen, keeps its order.
+/// Starts with the latest requests: a user scrolling through a long list wants to see the entries on the screen, not all those already
+/// passed. Tasks queued together, such as those of one screen, keep their order.
 /// </summary>
-/// <param name="most">So many at a time.</param>
+/// <param name="most">How many tasks run at a time.</param>
 sealed class LatestFirst(int most) : TaskScheduler
 {
     static readonly TimeSpan together = TimeSpan.FromMilliseconds(50);

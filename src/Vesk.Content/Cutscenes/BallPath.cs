@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Vesk.Content.Cutscenes;
 
-/// <summary>The way of a ball: it rolls where two touches lie on the ground, and flies or falls between others.</summary>
+/// <summary>The path of a ball: it rolls between two touches on the ground, and flies or falls between all others.</summary>
 public sealed class BallPath(IReadOnlyList<BallTouch> touches)
 {
-    /// <summary>Half of what a second of falling adds to the speed.</summary>
+    /// <summary>Half the acceleration of gravity.</summary>
     const float Fall = 4.905f;
 
     const float Radius = 0.125f;
 
-    /// <param name="placeOf">Tells where the bone is that carries the ball, such as "OFF01/RightHand", a way from it added.</param>
+    /// <param name="placeOf">Returns the place of the bone that carries the ball, such as "OFF01/RightHand", plus an offset.</param>
     public Vector3 At(double time, Func<string, Vector3, Vector3> placeOf)
     {
         var next = 0;
@@ -34,7 +34,7 @@ public sealed class BallPath(IReadOnlyList<BallTouch> touches)
     static bool IsOnGround(Vector3 place) => place.Y <= Radius + 0.001f;
 }
 
-/// <param name="Arc">How high it rises above the straight way to the next touch; null falls freely.</param>
+/// <param name="Arc">How high it rises above the straight line to the next touch; null lets it roll or fall freely.</param>
 /// <param name="Bend">How far it swerves to its right.</param>
 /// <param name="Bone">Carries the ball until the next touch.</param>
 public readonly record struct BallTouch(float Time, Vector3 Place, float? Arc = null, float Bend = 0, string? Bone = null);

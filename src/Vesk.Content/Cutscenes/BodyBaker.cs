@@ -4,7 +4,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Content.Cutscenes;
 
-/// <summary>Joins a role's motions into one, frame by frame: the way decides the pace, feet stay where they stand, nothing sinks into the grass.</summary>
+/// <summary>Bakes a role's motions into one, frame by frame: the path sets the pace, feet stay planted, and nothing sinks into the grass.</summary>
 sealed class BodyBaker
 {
     const float FramesASecond = 30, Breath = 3.2f;
@@ -34,7 +34,7 @@ sealed class BodyBaker
             [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
     }
 
-    /// <summary>One more round of the last motion, on the same feet. If it doesn't go round, he stays as he is, but breathes.</summary>
+    /// <summary>One more cycle of the last motion, on the same feet. If it doesn't loop, he holds his pose and only breathes.</summary>
     AnimationClip? BakeRest()
     {
         if (runs.LastOrDefault() is not { Clip: { Speed: 0, Sideways: 0 } clip } last || last.Motion.Time + last.Motion.Blend > length) return null;
@@ -70,7 +70,7 @@ sealed class BodyBaker
 
     (Standing, Posture) BakeFrame(float time, float since)
     {
-        // What the path tells beyond the end only gives it speed.
+        // Rows beyond the end only keep him from slowing down before it.
         var before = Standing.Of(role.Path.At(MathF.Min(time - since, length)));
         var onPath = Standing.Of(role.Path.At(MathF.Min(time, length)));
         MotionRun? now = null;
@@ -87,7 +87,7 @@ sealed class BodyBaker
         var tumble = new Flight(pose["tumble"]);
         if (flight.IsNone && tumble.IsNone)
         {
-            // Each foot knows what the other one does.
+            // Each foot depends on whether the other one moves.
             right.Stand(pose[Channel.Of("footR")], standing, time, since, left.IsMoving);
             left.Stand(pose[Channel.Of("footL")], standing, time, since, right.IsMoving);
             return (standing, PoseSolver.Installed.Solve(pose));
@@ -106,7 +106,7 @@ sealed class BodyBaker
         pose[Channel.Of("clavL")][1] += 2 * lift;
     }
 
-    /// <summary>Mixes the numbers of the poses, not the turns of the bones: two walking legs mixed as bones would cross.</summary>
+    /// <summary>Blends the numbers of the poses: if the rotations of the bones were blended, two walking legs would cross.</summary>
     Pose Mix(float time)
     {
         var first = Math.Max(0, Array.FindLastIndex(runs, run => run.Motion.Time + run.Motion.Blend <= time));
@@ -125,7 +125,7 @@ sealed class BodyBaker
         return pose;
     }
 
-    /// <summary>Without the keys that say the same as their neighbours.</summary>
+    /// <summary>Leaves out keys that only repeat their neighbours.</summary>
     static Key<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
     {
         var values = times.Select((_, i) => valueAt(i)).ToArray();
@@ -133,7 +133,7 @@ sealed class BodyBaker
     }
 }
 
-/// <summary>Where somebody stands on the pitch and where he turns, in degrees.</summary>
+/// <summary>A place on the pitch and the direction somebody faces there, in degrees.</summary>
 readonly record struct Standing(Vector3 Place, float Yaw)
 {
     public static Standing Of(float[] row) => new(new(row[0], 0, row[1]), row[2]);

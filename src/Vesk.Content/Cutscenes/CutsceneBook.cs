@@ -5,12 +5,12 @@ using Vesk.Town;
 namespace Vesk.Content.Cutscenes;
 
 /// <summary>
-/// All cut-scenes by their keys. Keys come from tables, from the server and with other users' footballers, so one that nobody wrote
-/// stands for the usual scene of its kind.
+/// All cut-scenes by their keys. Keys come from tables, from the server and with other users' footballers, so an
+/// unknown one gets the usual scene of its kind.
 /// </summary>
 public static class CutsceneBook
 {
-    /// <summary>What the first letters of a key that nobody wrote mean.</summary>
+    /// <summary>The usual scene for unknown keys, by how they begin.</summary>
     static readonly (string Beginning, string Usual)[] kinds =
     [
         ("Demo_StageView_", "Demo_StageView_*"),
@@ -33,7 +33,7 @@ public static class CutsceneBook
 
     public static IReadOnlyList<string> Written { get; } = [.. file.GetProperty("scenes").EnumerateObject().Select(scene => scene.Name)];
 
-    /// <summary>Those that were written, as they are or mirrored.</summary>
+    /// <summary>The keys of all scenes, including the mirrored ones.</summary>
     public static IReadOnlyList<string> Keys { get; } = [.. Written, .. file.GetProperty("mirrored").EnumerateObject().Select(scene => scene.Name)];
 
     public static bool Has(string key) => Scene(key) != null || Original(key) != null;
@@ -44,7 +44,7 @@ public static class CutsceneBook
         if (Has(key)) return Read(key);
         var usual = kinds.FirstOrDefault(kind => key.StartsWith(kind.Beginning, StringComparison.Ordinal)).Usual;
         if (usual == null) return null;
-        // A first part is followed by its second one, and who shoots with the left foot goes on doing so.
+        // Keeps the ending: a first part is followed by its second one, and a left-footed shot stays left-footed.
         foreach (var ending in (ReadOnlySpan<string>)["_Pre", "_L", "_R"])
             if (key.EndsWith(ending, StringComparison.Ordinal) && Has(usual + ending)) return Read(usual + ending);
         return Read(Has(usual) ? usual : usual + "_R");
@@ -53,7 +53,7 @@ public static class CutsceneBook
     static SceneScript Read(string key) => read.GetOrAdd(key, static key =>
         Scene(key) is { } scene ? new CutsceneReader(scene, isMirrored: false).Read(key, Openings(key)) : new CutsceneReader(Scene(Original(key)!)!.Value, isMirrored: true).Read(key, Openings(key)));
 
-    /// <summary>Those of the longest beginning that fits.</summary>
+    /// <summary>The openings for the longest prefix that matches.</summary>
     static IEnumerable<JsonElement> Openings(string key) =>
         file.GetProperty("openings").EnumerateObject().Where(kind => key.StartsWith(kind.Name, StringComparison.Ordinal))
             .OrderByDescending(kind => kind.Name.Length).Take(1).SelectMany(kind => kind.Value.EnumerateArray());

@@ -4,10 +4,10 @@ using Vesk.Contract;
 
 namespace Vesk.Content.Cutscenes;
 
-/// <summary>Reads a scene as it lies in the data, or its mirror image.</summary>
+/// <summary>Reads a scene from the data, either as it is or mirrored.</summary>
 sealed class CutsceneReader(JsonElement scene, bool isMirrored)
 {
-    /// <param name="openings">Other first shots.</param>
+    /// <param name="openings">Alternatives to the first shot.</param>
     public SceneScript Read(string name, IEnumerable<JsonElement> openings)
     {
         var length = scene.GetProperty("len").GetDouble();
@@ -79,7 +79,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
     CameraShot ReadShot(JsonElement shot) => new(
         Number(shot, "t"), Text(shot, "follow"), Text(shot, "look"), Number(shot, "blend"), Numbers(shot.GetProperty("keys"), 1, 4, 8));
 
-    /// <param name="sideways">The places that change their sign in a mirror.</param>
+    /// <param name="sideways">The columns whose sign changes in a mirror image.</param>
     Rows Numbers(JsonElement rows, params int[] sideways)
     {
         var numbers = rows.EnumerateArray().Select(row => row.EnumerateArray().Select(number => number.GetSingle()).ToArray()).ToArray();

@@ -4,12 +4,12 @@ using Vesk.Content.People;
 
 namespace Vesk.Content.Cutscenes;
 
-/// <summary>The footballers' motions as films call them.</summary>
+/// <summary>The footballers' motions, by the names that cut-scenes use.</summary>
 static class FilmClips
 {
     static readonly ConcurrentDictionary<string, BodyClip> mirrored = new();
 
-    /// <param name="name">With a minus before it, the mirror image.</param>
+    /// <param name="name">A leading minus asks for the mirror image.</param>
     public static BodyClip Get(string name)
     {
         if (name.StartsWith('-')) return mirrored.GetOrAdd(name, static name => Get(name[1..]).Mirrored());

@@ -4,19 +4,19 @@ using Vesk.Content.People;
 namespace Vesk.Content.Cutscenes;
 
 /// <summary>Keeps a foot where it stands until the body has gone too far; then it takes a step.</summary>
-/// <param name="side">1 is the right one, -1 the left.</param>
+/// <param name="side">1 for the right foot, -1 for the left.</param>
 sealed class FootLock(int side, float size)
 {
     const float Grounded = 0.022f;
     const float StepTime = 0.15f;
     const float Patience = 0.07f;
 
-    /// <summary>While the other foot is on its way, this one has to bear more.</summary>
+    /// <summary>While the other foot is on its way, this one lets the body get further away.</summary>
     const float PatienceAlone = 0.26f;
 
     const float FadeTime = 0.05f;
 
-    /// <summary>How far a landing foot gets from one frame to the next.</summary>
+    /// <summary>The furthest that a landing foot moves between two frames without a step.</summary>
     const float Landing = 0.1f;
 
     /// <summary>The ball of the foot at rest.</summary>
@@ -32,10 +32,10 @@ sealed class FootLock(int side, float size)
 
     public bool IsMoving => isKnown && !isDown || stepSince != null;
 
-    /// <summary>The body flies or falls.</summary>
+    /// <summary>For when the body flies or falls.</summary>
     public void Release() => (isDown, isKnown, stepSince, offset) = (false, false, null, default);
 
-    /// <param name="foot">The foot's numbers of a pose; they are changed.</param>
+    /// <param name="foot">The foot's channel of a pose, which is changed.</param>
     public void Stand(Span<float> foot, Standing body, float time, float since, bool isOtherMoving)
     {
         var turn = Turns.Y(body.Yaw);
@@ -47,12 +47,12 @@ sealed class FootLock(int side, float size)
         (foot[0], foot[2]) = (local.X * side - rest.X, local.Z - rest.Z);
     }
 
-    /// <summary>Returns how high the foot is lifted meanwhile.</summary>
+    /// <summary>Moves the foot on the ground; returns how high it is lifted.</summary>
     float KeepDown(Vector3 wanted, float time, bool isOtherMoving)
     {
         if (!isDown)
         {
-            // Where motions change, a foot may want to land far from where it flies: it gets there by a step.
+            // Where motions change, a foot may have to land far from where it is: it gets there with a step.
             if (Vector3.Distance(wanted + offset, place) > Landing) (stepSince, stepFrom) = (time, place);
             else place = wanted + offset;
             (isDown, offset) = (true, default);

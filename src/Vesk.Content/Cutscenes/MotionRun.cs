@@ -3,7 +3,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Content.Cutscenes;
 
-/// <summary>A motion while a role is worked out.</summary>
+/// <summary>The progress of a motion while a role is baked.</summary>
 sealed class MotionRun(Motion motion, BodyClip clip)
 {
     float clipTime = motion.From;
@@ -15,7 +15,7 @@ sealed class MotionRun(Motion motion, BodyClip clip)
 
     public Pose Pose { get; private set; } = new();
 
-    /// <summary>Steps follow the way, so that no foot slides; everything else follows the time.</summary>
+    /// <summary>Steps follow the distance covered, so that no foot slides; everything else follows the time.</summary>
     public void Advance(float time, float since, Standing now, Standing before, float size)
     {
         var way = now.Place - before.Place;

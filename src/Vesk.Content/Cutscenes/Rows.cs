@@ -2,13 +2,13 @@ using Vesk.Content.People;
 
 namespace Vesk.Content.Cutscenes;
 
-/// <summary>Numbers over time. Between two rows they never run beyond them, and they rest at both ends.</summary>
+/// <summary>Numbers over time. They never overshoot between two rows, and they come to rest at both ends.</summary>
 public sealed class Rows
 {
     readonly Curve curve;
     readonly int width;
 
-    /// <param name="rows">The time, then the numbers; what a short row lacks is 0.</param>
+    /// <param name="rows">Times, each followed by its numbers; what a short row lacks is 0.</param>
     public Rows(IReadOnlyList<float[]> rows)
     {
         for (var i = 1; i < rows.Count; i++)

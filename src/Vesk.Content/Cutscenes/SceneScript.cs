@@ -4,8 +4,8 @@ using Vesk.Contract;
 namespace Vesk.Content.Cutscenes;
 
 /// <summary>
-/// A cut-scene as numbers: metres, seconds, degrees, seen from its pivot. Times are the scene's own; slow motion makes them longer on
-/// the screen.
+/// A cut-scene as numbers: metres, seconds and degrees, relative to its pivot. Times are the scene's own;
+/// slow motion stretches them on the screen.
 /// </summary>
 public sealed record SceneScript
 {
@@ -18,24 +18,24 @@ public sealed record SceneScript
     /// <summary>The first moment that is shown.</summary>
     public double Start { get; init; }
 
-    /// <summary>Whether it begins anew after its end. Others hold their last picture.</summary>
+    /// <summary>Whether it starts over after its end. Others hold their last frame.</summary>
     public bool IsEndless { get; init; }
 
-    /// <summary>What the footballers of each side do; whoever attacks runs to +z unless the scene is played turned round.</summary>
+    /// <summary>What each side's footballers do. The attackers run towards +z, unless the scene is played the other way round.</summary>
     public IReadOnlyList<Role> Offence { get; init; } = [];
 
     public IReadOnlyList<Role> Defence { get; init; } = [];
 
-    /// <summary>A goalkeeper whom nobody lends.</summary>
+    /// <summary>A goalkeeper of its own, not a borrowed one.</summary>
     public Role? Keeper { get; init; }
 
-    /// <summary>The way of a crow: to the right, up, forwards, where it turns, and from 0 (it sits) to 1 (it flies).</summary>
+    /// <summary>The path of a crow: right, up, forwards, its direction, and from 0 (sitting) to 1 (flying).</summary>
     public Rows? Crow { get; init; }
 
     public BallPath? Ball { get; init; }
     public IReadOnlyList<CameraShot> Shots { get; init; } = [];
 
-    /// <summary>What the first shot can be as well, so that a scene that is often seen doesn't always begin in the same way.</summary>
+    /// <summary>Alternatives to the first shot, so that a scene that is often seen doesn't always begin the same way.</summary>
     public IReadOnlyList<CameraShot> Openings { get; init; } = [];
 
     /// <summary>How fast time runs, where it isn't 1.</summary>
@@ -46,24 +46,24 @@ public sealed record SceneScript
     /// <summary>Moments in which the picture turns into an ink drawing.</summary>
     public IReadOnlyList<Stretch> Inversions { get; init; } = [];
 
-    /// <summary>Lines that rush by where the stadium was.</summary>
+    /// <summary>Speed lines that rush by in place of the stadium.</summary>
     public IReadOnlyList<LinesCue> Lines { get; init; } = [];
 
     /// <summary>Lines that fly out along the picture's edge.</summary>
     public IReadOnlyList<Stretch> Rushes { get; init; } = [];
 
-    /// <summary>Who alone is sharp.</summary>
+    /// <summary>Who alone is in focus.</summary>
     public IReadOnlyList<FocusCue> Focuses { get; init; } = [];
 
     public IReadOnlyList<TintCue> Tints { get; init; } = [];
 
-    /// <summary>When the ball turns in another way than it rolls.</summary>
+    /// <summary>When the ball spins differently from how it rolls.</summary>
     public IReadOnlyList<SpinCue> Spins { get; init; } = [];
 
-    /// <summary>When the camera trembles, for how long and how far, in metres.</summary>
+    /// <summary>When the camera shakes, for how long and how far, in metres.</summary>
     public IReadOnlyList<Stretch> Shakes { get; init; } = [];
 
-    /// <summary>When the goal trembles, and how far.</summary>
+    /// <summary>When the goal shakes, and how far.</summary>
     public Stretch? GoalShake { get; init; }
 
     /// <summary>When the ball flies into the net, and where: to the side and up.</summary>
@@ -73,7 +73,7 @@ public sealed record SceneScript
     public IReadOnlyList<EffectCue> Effects { get; init; } = [];
     public IReadOnlyList<Cue> Sounds { get; init; } = [];
 
-    /// <summary>What is told to whoever plays the scene.</summary>
+    /// <summary>Notices for the code that plays the scene.</summary>
     public IReadOnlyList<Cue> Notices { get; init; } = [];
 
     /// <summary>Canvases by name.</summary>
@@ -81,18 +81,18 @@ public sealed record SceneScript
 }
 
 /// <summary>What one footballer does.</summary>
-/// <param name="Path">Over the pitch: to the right, forwards, and where he turns.</param>
+/// <param name="Path">His way across the pitch: right, forwards, and the direction he faces.</param>
 /// <param name="Flight">Moves and turns him about his hips; null if he stays on the ground.</param>
 public sealed record Role(Rows Path, IReadOnlyList<Motion> Motions, Rows? Flight, IReadOnlyList<Cue> Faces, IReadOnlyList<Cue> Looks);
 
-/// <param name="Clip">Its name; a minus before it stands for its mirror image.</param>
+/// <param name="Clip">The clip's name; a leading minus asks for its mirror image.</param>
 /// <param name="From">Where in the clip it begins.</param>
 public readonly record struct Motion(float Time, string Clip, float Blend = 0.12f, float From = 0, float Rate = 1);
 
 /// <summary>From one cut to the next.</summary>
-/// <param name="Follow">Whom the eye is counted from; null is the pivot.</param>
-/// <param name="LookAt">Whom the target is counted from.</param>
-/// <param name="Blend">Seconds that it takes from the shot before; 0 is a cut.</param>
+/// <param name="Follow">Who the eye's position is relative to; null for the pivot.</param>
+/// <param name="LookAt">Who the target's position is relative to.</param>
+/// <param name="Blend">Seconds of the transition from the shot before; 0 is a cut.</param>
 /// <param name="View">Eye, target, lens and roll.</param>
 public sealed record CameraShot(double Time, string? Follow, string? LookAt, double Blend, Rows View);
 
@@ -112,14 +112,14 @@ public readonly record struct CanvasCue(double Time, double Length, string Canva
 
 /// <param name="Degrees">Where they fly: 0 to the left, 90 downwards.</param>
 /// <param name="Volume">1 hides the stadium.</param>
-/// <param name="Distance">What is nearer, in metres, stays as it is.</param>
-/// <param name="Range">Metres from there to where they are as dense as they get.</param>
+/// <param name="Distance">Anything nearer than this, in metres, stays as it is.</param>
+/// <param name="Range">Metres from there to where they reach their full density.</param>
 public readonly record struct LinesCue(double From, double To, POWER_TYPE Color, float Degrees, float Volume = 1, float Distance = 6, float Range = 6)
 {
     public double Length => To - From;
 }
 
-/// <param name="Range">Metres behind him to where everything is blurred.</param>
+/// <param name="Range">Metres behind that person to where everything is blurred.</param>
 public readonly record struct FocusCue(double From, double To, string Who, float Range = 6)
 {
     public double Length => To - From;
@@ -131,7 +131,7 @@ public readonly record struct TintCue(double From, double To, string Who, Color 
     public double Length => To - From;
 }
 
-/// <param name="Tilt">Half turns of the axis about the way that the ball rolls: 0.5 lets it spin like a top.</param>
-/// <param name="Degrees">Of that way: 0 is +z.</param>
-/// <param name="Speed">Degrees in a second.</param>
+/// <param name="Tilt">How far the axis is tilted about the rolling direction, in half turns: 0.5 makes the ball spin like a top.</param>
+/// <param name="Degrees">The rolling direction; 0 is +z.</param>
+/// <param name="Speed">Degrees per second.</param>
 public readonly record struct SpinCue(double From, double To, float Tilt, float Degrees, float Speed);

@@ -4,17 +4,17 @@ using Vesk.Contract;
 namespace Vesk.Content.Effects;
 
 /// <summary>
-/// A footballer of class A or above comes in: the flag of the country, the mark of the position, then the class. The two particles
-/// called "Country" wait for their pictures. Stands in front of a camera of its own and is about two metres wide.
+/// The entrance of a footballer of class A or above: the flag of the country, the mark of the position, then the class. The two particle
+/// systems called "Country" are given their pictures later. Has a camera of its own and is about two metres wide.
 /// </summary>
 static class CutInEffects
 {
     const float SecondAt = 2.5f, ThirdAt = 5.5f, End = 9;
 
-    /// <summary>Of what happens around the middle: wide windows see all of it.</summary>
+    /// <summary>The width of what happens around the middle; only wide windows show all of it.</summary>
     const float Width = 5.6f;
 
-    /// <summary>Light that goes out to all sides and is lost in the dark.</summary>
+    /// <summary>Light that spreads in all directions and fades into the dark.</summary>
     static readonly Picture beams = Sprites.Square(512, (canvas, area) =>
     {
         var light = Fill.Glow(0.5f, 0.5f, 0.5f, [Color.White, Color.White.WithAlpha(0.55f), Color.Clear], [0, 0.3f, 1]);
@@ -36,7 +36,7 @@ static class CutInEffects
 
     static Actor Build(ABILITY_ID rank)
     {
-        // One to three letters make it richer.
+        // More letters (one to three) make it richer.
         var letters = rank.ToString().Length;
         var isTop = rank >= ABILITY_ID.S;
         Color[] colors = isTop ? [Palette.Turf400, Palette.Rival400, Palette.Flare300, Palette.Gold400, Palette.Chalk0] : [Palette.Gold400, Palette.Gold200, Palette.Chalk0];
@@ -62,14 +62,14 @@ static class CutInEffects
             middle);
     }
 
-    /// <summary>Of the cameras in the stands, most of them when something new is shown.</summary>
+    /// <summary>Camera flashes in the stands, most of them when something new is shown.</summary>
     static ParticleEffect Flashes(float rate) => Mix.Glints(rate, new(Width, 3.4f, 0), 0.24f, [Palette.Chalk0, Palette.Turf100]).ForSeconds(End - 0.5f) with
     {
         Life = (0.2f, 0.45f),
         Bursts = [new(0, 8), new(SecondAt, 12), new(ThirdAt, 24)]
     };
 
-    /// <summary>Paper that falls from above as long as the class stands there.</summary>
+    /// <summary>Paper that falls from above while the class is shown.</summary>
     static Actor Rain(float rate, Color[] colors)
     {
         var rain = Show("Rain", new ParticleEffect

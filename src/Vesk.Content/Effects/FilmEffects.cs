@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>What the films of a duel throw up, by the words that they have for it. What is out stays where it flew off while the man runs on.</summary>
+/// <summary>The effects in a duel's films, by the names used there. Particles stay where they were thrown up while the footballer runs on.</summary>
 static class FilmEffects
 {
     static readonly Color coral = Color.Hex("FF7A59"), soil = Color.Hex("7A5A3C");
@@ -18,7 +18,7 @@ static class FilmEffects
             Left(Mix.Dust(16, 1, 0.34f, [Palette.Chalk0, Palette.Chalk100])),
             new(Left(Mix.Swelling(Sprites.GroundRing, Palette.Chalk0, 2.2f, 0.35f)), feet),
             new(Left(Mix.Thrown(Sprites.Grass, 12, 1, 0.15f, [Palette.Turf400, Palette.Turf600], 0.9f)), feet))),
-        // Who slides ploughs.
+        // A sliding tackle.
         new("grass", Layer.InWorld(
             Ploughed(Sprites.Grass, 55, 0.15f, [Palette.Turf400, Palette.Turf500, Palette.Turf700]),
             Ploughed(Sprites.Paper, 26, 0.07f, [soil]))),

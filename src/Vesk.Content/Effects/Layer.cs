@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>A part of an effect: particles that come from one place. Effects are stacked of them, the lowest first.</summary>
+/// <summary>A part of an effect: particles that come from one place. An effect is a stack of layers, the lowest first.</summary>
 readonly record struct Layer(ParticleEffect Particles, Vector3 Place = default)
 {
     public static implicit operator Layer(ParticleEffect particles) => new(particles);
@@ -14,7 +14,7 @@ readonly record struct Layer(ParticleEffect Particles, Vector3 Place = default)
     /// <summary>An effect among models, in metres.</summary>
     public static Mold InWorld(params Layer[] layers) => new(() => Stack(layers, static name => new(name)));
 
-    /// <summary>The first layer is on the topmost object, so that its duration counts as the effect's, unless it has a place of its own.</summary>
+    /// <summary>Puts the first layer on the root object, so that its duration counts as the effect's, unless it has a place of its own.</summary>
     static Actor Stack(Layer[] layers, Func<string, Actor> make)
     {
         var effect = make("Effect");

@@ -5,7 +5,7 @@ using Vesk.Content.Scenery;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>Around the stadiums of the map. They are about one unit large: whoever shows them makes them fit.</summary>
+/// <summary>Effects around the stadiums on the map. They are about one unit in size; callers scale them to fit.</summary>
 static class MapEffects
 {
     static readonly Color[] prism = [Palette.Turf400, Palette.Rival400, Palette.Flare300, Palette.Gold400];
@@ -19,7 +19,7 @@ static class MapEffects
             Mix.Swelling(Sprites.Hexagon, Palette.Turf400, 1.6f, 0.7f),
             Mix.Swelling(Sprites.Rays, Palette.Chalk0, 1.7f, 0.8f) with { Spin = 25 },
             Mix.Dust(10, 1, 0.3f, [Palette.Chalk0], 0.9f))),
-        // White, for the tint of the stadium's powers.
+        // White, to be tinted like the stadium's powers.
         new("Eff_HexagonZone", Zone([Color.White])),
         new("Eff_HexagonZone_Rainbow", Zone(prism)),
         new("Eff_CheckinBoost_Bronze", Boost(Color.Hex("E09A5B"))),
@@ -50,7 +50,7 @@ static class MapEffects
 
     static Mold Boost(params Color[] colors) => Layer.InWorld(Triangles(6, colors));
 
-    /// <summary>They rise around a stadium where check-ins are worth more.</summary>
+    /// <summary>Triangles that rise around a stadium where check-ins are worth more.</summary>
     static ParticleEffect Triangles(float rate, Color[] colors) => Mix.Rising(Sprites.Triangle, rate, new(1.9f, 0.1f, 1.9f), 1.1f, 0.28f, colors, 2).Endless();
 
     /// <summary>A plate for a picture that its owner sets as the texture.</summary>
@@ -81,7 +81,7 @@ static class MapEffects
         return material;
     }
 
-    /// <summary>Eight sides between two points; every fourth side is of the same part.</summary>
+    /// <summary>An eight-sided stone with a point at each end; every fourth side belongs to the same part.</summary>
     static Mesh CutStone()
     {
         const int sides = 8;
@@ -105,7 +105,7 @@ static class MapEffects
 
         void Face(Vector3 a, Vector3 b, Vector3 c)
         {
-            // Whichever way round they come, the side looks outwards.
+            // The side faces outwards, whatever the order of its corners.
             var normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
             if (Vector3.Dot(normal, a + b + c) < 0) (b, c, normal) = (c, b, -normal);
             builder.Triangle(builder.Corner(a, normal), builder.Corner(b, normal), builder.Corner(c, normal));

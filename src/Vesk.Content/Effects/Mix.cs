@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>What effects are mixed from. Sizes and reaches are in the units of the effect, so the same dust serves canvases and models.</summary>
+/// <summary>What effects are made of. Sizes and reaches are in the effect's units, so the same dust works on canvases and among models.</summary>
 static class Mix
 {
     /// <summary>Long enough to give off one burst.</summary>
@@ -28,7 +28,7 @@ static class Mix
     };
 
     /// <summary>One picture that pops up, stays and fades.</summary>
-    /// <param name="from">How large it begins, a share of its size.</param>
+    /// <param name="from">The size it starts with, as a share of its full size.</param>
     public static ParticleEffect Popping(Picture picture, float size, float life, float from = 0, float delay = 0)
     {
         var pop = 0.3f / life;
@@ -100,7 +100,7 @@ static class Mix
 
     public static ParticleEffect ForSeconds(this ParticleEffect effect, float seconds) => effect with { Duration = seconds };
 
-    /// <summary>Until it is stopped.</summary>
+    /// <summary>Goes on until it is stopped.</summary>
     public static ParticleEffect Endless(this ParticleEffect effect, float round = 1) => effect with { Loops = true, Duration = round };
 
     static ParticleEffect Once(int count, float life, float delay = 0) => new() { Bursts = [new(0, count)], Duration = Moment, Delay = delay, Life = life, ColorOverLife = fading };

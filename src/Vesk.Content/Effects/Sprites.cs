@@ -5,7 +5,7 @@ using Vesk.Contract;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>The small pictures that fly about. White ones take the colour of their particle. All are square, as models show them so.</summary>
+/// <summary>The pictures of particles. White ones take their particle's colour. All are square, because models show them that way.</summary>
 static class Sprites
 {
     /// <summary>Paper, leaning like everything that can be won.</summary>
@@ -34,7 +34,7 @@ static class Sprites
         for (var i = 0; i < 24; i++) canvas.Arc(area.Middle(), 114, i % 3 == 0 ? 7 : 10, i * 15, 13.5f, Color.White.WithAlpha(i % 4 == 0 ? 0.75f : 1), round: false);
     });
 
-    /// <summary>Air that is pushed away.</summary>
+    /// <summary>A shock wave in the air.</summary>
     public static Picture ThinRing { get; } = Square(256, (canvas, area) =>
     {
         canvas.RingCircle(area.Middle(), 126, 15, Color.White.WithAlpha(0.3f));
@@ -68,7 +68,7 @@ static class Sprites
         canvas.RingCircle(default, 88, 14, Color.White);
     });
 
-    /// <summary>Three tongues of a flame, the middle one highest, on a foot that is lost in the next one.</summary>
+    /// <summary>Three tongues of flame, the middle one highest, on a base that fades into the next flame.</summary>
     public static Picture Flame { get; } = Square(64, (canvas, area) =>
     {
         using var outline = new SKPathBuilder();
@@ -100,7 +100,7 @@ static class Sprites
     public static Picture Grain { get; } = Square(64, (canvas, area) =>
         canvas.FillCircle(area.Middle(), 30, Fill.Glow(0.5f, 0.5f, 0.5f, [Color.White, Color.White.WithAlpha(0.85f), Color.Clear], [0, 0.5f, 1])));
 
-    /// <summary>Points up, as everything does that a booster lifts.</summary>
+    /// <summary>Points up, like everything that a booster raises.</summary>
     public static Picture Triangle { get; } = Square(48, (canvas, area) =>
     {
         using var outline = Strokes.Polygon(3, i => Strokes.On(area.Middle() + new SKPoint(0, 3), 18, i * 120));

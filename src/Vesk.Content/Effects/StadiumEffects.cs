@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>On the canvases of a stadium's screens and of the album.</summary>
+/// <summary>Effects on the canvases of the stadium screens and of the album.</summary>
 static class StadiumEffects
 {
     static readonly Color[] gold = [Palette.Gold400, Palette.Gold200, Palette.Chalk0];

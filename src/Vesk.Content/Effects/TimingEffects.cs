@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Effects;
 
-/// <summary>How well a throw was timed: a burst where it was let go, and its grade as a word.</summary>
+/// <summary>Shows how well a throw was timed: a burst where it was released, and its grade as a word.</summary>
 static class TimingEffects
 {
     const float WordTime = 1.1f;
@@ -46,10 +46,10 @@ static class TimingEffects
             Mix.Thrown(Sprites.Star, 10, 360, 76, [Palette.Gold400]))
     };
 
-    /// <summary>So near, a cloud of dust would look like noise.</summary>
+    /// <summary>At this size, a cloud of dust would look like noise.</summary>
     static ParticleEffect Grains(int count, float reach, Color color) => Mix.Dust(count, reach, 40, [color]) with { Picture = Sprites.Grain };
 
-    /// <summary>In the language that is spoken when it is made.</summary>
+    /// <summary>In the language that is set when the effect is created.</summary>
     static Mold Word(string name, int grade)
     {
         var id = "Label_Grade_" + char.ToUpperInvariant(name[0]) + name[1..];
@@ -64,7 +64,7 @@ static class TimingEffects
 
     static Mold Plate(string word, int grade)
     {
-        // A particle's picture ends at its edge, so there is room for what leans and for the shadow.
+        // A particle's picture is cut off at its edge, so leave room for the lean and the shadow.
         var picture = SkiaPictures.Draw(plate + new Vector2(60), (canvas, area) =>
         {
             var face = area.Inset(30);

@@ -25,7 +25,7 @@ public static partial class Draw
 
     /// <summary>The crow in the coach's jacket.</summary>
     /// <param name="half">Down to the waist, to stand behind a speech card.</param>
-    /// <param name="facesLeft">From the side he looks to the right otherwise.</param>
+    /// <param name="facesLeft">Mirrors him; side views look to the right otherwise.</param>
     public static Picture Guide(GuidePose pose, bool half = false, bool facesLeft = false)
     {
         var height = half ? 1030 : 1600;
@@ -58,7 +58,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>A ball without air: the connection is gone.</summary>
+    /// <summary>A flat ball: the connection is lost.</summary>
     public static Picture FlatBall() => Keep(0, 660, 500, 0, (canvas, area) =>
     {
         canvas.Save();
@@ -84,7 +84,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>A move on the board, for the door to the teams.</summary>
+    /// <summary>A move on a tactics board, for the menu tile of the teams.</summary>
     public static Picture Tactics() => Keep(0, 480, 250, 0, (canvas, area) =>
     {
         canvas.Save();

@@ -5,7 +5,7 @@ namespace Vesk.Content;
 
 public enum ButtonKind
 {
-    /// <summary>The one thing to do on a screen.</summary>
+    /// <summary>The main action of a screen.</summary>
     Primary,
     Secondary,
 
@@ -26,7 +26,7 @@ public enum ButtonSize
 
 public enum RoundButtonKind
 {
-    /// <summary>White with an ink line: close and tools.</summary>
+    /// <summary>White with an icon in ink: close and tools.</summary>
     Light,
 
     /// <summary>Over pictures, with a white line.</summary>
@@ -40,8 +40,8 @@ public enum RoundButtonKind
 public static partial class Draw
 {
     /// <summary>
-    /// The face of a button on its lip. The lip takes the lowest part of the rectangle, so a label is centred on what
-    /// <see cref="LipOf"/> leaves; while held the face lies lower by as much.
+    /// The face of a button on its lip. The lip takes up the bottom of the rectangle, so centre a label on what <see cref="LipOf"/>
+    /// leaves; while held, the face is lower by that much.
     /// </summary>
     /// <param name="shadow">Leave it out on the white cards of a list.</param>
     public static Picture Button(ButtonKind kind, ButtonSize size = ButtonSize.Large, bool held = false, bool shadow = true)
@@ -73,7 +73,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>The height that buttons of a size have, their lip included.</summary>
+    /// <summary>The height of buttons of this size, including their lip.</summary>
     public static float HeightOf(ButtonSize size) => Tokens.Number($"control.button.{SizeName(size)}.height");
 
     /// <summary>How thick the edge below the face is.</summary>
@@ -94,7 +94,7 @@ public static partial class Draw
                 break;
             case RoundButtonKind.Dark:
                 canvas.FillCircle(middle, radius, held ? Palette.Ink900 : Palette.Ink800);
-                // Without it, it would be lost over a town by night.
+                // Without this line it would be lost over a town at night.
                 canvas.RingCircle(middle, radius, 5, Color.White.WithAlpha(0.85f));
                 break;
             case RoundButtonKind.Turf:
@@ -147,7 +147,7 @@ public static partial class Draw
         canvas.Restore();
     }
 
-    /// <summary>Light on the upper edge: what a copy of the face, three lower, leaves free.</summary>
+    /// <summary>Light on the upper edge: what a copy of the face, three units lower, leaves uncovered.</summary>
     static void PaintShine(SKCanvas canvas, SKRect face, float radius, Color shine)
     {
         using var outer = new SKRoundRect(face, radius);

@@ -5,9 +5,9 @@ using Vesk.Contract;
 namespace Vesk.Content;
 
 /// <content>
-/// The cards of a duel while they are played. Everything takes the card's own rectangle, twice <see cref="CardRadius"/>, unless it
-/// says otherwise. From the back: <see cref="CardGlow"/> below all cards, <see cref="CardRim"/>, the face, <see cref="HoldRing"/>,
-/// <see cref="CardNumber"/>.
+/// The cards of a duel while they are being played. Every picture fills the card's own rectangle, twice <see cref="CardRadius"/>, unless
+/// it says otherwise. From back to front: <see cref="CardGlow"/> below all cards, <see cref="CardRim"/>, the face,
+/// <see cref="HoldRing"/>, <see cref="CardNumber"/>.
 /// </content>
 public static partial class Draw
 {
@@ -44,10 +44,10 @@ public static partial class Draw
     public static Picture CardRim(float width) => Keep(width, CardRadius * 2, CardRadius * 2, width * 1.3f, (canvas, area) =>
         canvas.FillCircle(area.Middle(), area.Width / 2 + width * area.Width / 2 / CardRadius, Palette.Chalk0));
 
-    /// <summary>The light of the held card. Over another card it would change that one's colour, so it belongs below all.</summary>
+    /// <summary>The glow of the held card. It belongs below all cards, because it would change the colour of any card it covered.</summary>
     public static Picture CardGlow(POWER_TYPE power) => Keep(power, CardRadius * 2, CardRadius * 2, 140, (canvas, area) => glows[power].PaintBelow(canvas, area, area.Width / 2));
 
-    /// <summary>What spreads from a pressed card, as large as it gets. Shrink it: pictures that are enlarged are painted afresh in every frame.</summary>
+    /// <summary>The ring that spreads from a pressed card, at its largest. Scale it down, not up: enlarged ones are repainted every frame.</summary>
     public static Picture CardPop(POWER_TYPE power) => Keep(power, CardRadius * 5, CardRadius * 5, 0, (canvas, area) =>
         canvas.RingCircle(area.Middle(), area.Width / 2, 9 * area.Width / 5 / CardRadius, Color.Lerp(Palette.Energy(power).Light, Palette.Chalk0, 0.6f)));
 
@@ -69,7 +69,7 @@ public static partial class Draw
         canvas.Arc(middle, (CardRadius + outside - line / 2) * unit, line * unit, 0, 360 * Math.Clamp(share, 0, 1), Palette.Turf300);
     });
 
-    /// <summary>Leads from the timing circle's middle, at its upper end, to the held card at its foot: as high as they are apart, and 100 wide.</summary>
+    /// <summary>A line from the middle of the timing circle (top) to the held card (bottom): as high as they are apart, and 100 wide.</summary>
     public static Picture AimLine(POWER_TYPE power) => Keep(power, 100, 700, 0, (canvas, area) =>
     {
         using var line = Strokes.Polygon(new(area.MidX, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom));

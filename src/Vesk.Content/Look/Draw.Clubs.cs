@@ -32,7 +32,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>The shirt's strongest colour, as dark as white letters need it.</summary>
+    /// <summary>The shirt's strongest colour, darkened until white letters are readable on it.</summary>
     static Color GroundOf(Color cloth, Color pattern, Color trim)
     {
         var ground = Strength(cloth) > 0.2f ? cloth : new[] { pattern, trim, cloth }.MaxBy(Strength);

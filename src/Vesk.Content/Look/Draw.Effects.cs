@@ -45,7 +45,7 @@ public static partial class Draw
     /// <param name="x">Where it is brightest, a share of the width; likewise <paramref name="y"/>.</param>
     public static Picture WinPage(float x = 0.5f, float y = 0.28f) => Flat(Fill.Glow(x, y, 0.7f, [Color.Hex("35D48F"), Color.Hex("12875E"), Color.Hex("063A2E"), Palette.Ink950], [0, 0.32f, 0.72f, 1]));
 
-    /// <summary>The same for a card of its own, bright up to its edges.</summary>
+    /// <summary>The same light for a single card, bright up to its edges.</summary>
     public static Picture WinCard() => Flat(Fill.Glow(0.5f, 0.5f, 0.75f, [Color.Hex("35D48F"), Color.Hex("1BA36F"), Color.Hex("0D7454")], [0, 0.45f, 1]));
 
     /// <summary>The quiet page behind a loss.</summary>
@@ -56,7 +56,7 @@ public static partial class Draw
         PaintStripes(canvas, area, 0.04f);
     });
 
-    /// <summary>Takes the colours out of a film that nobody has won, but for the one who stands there.</summary>
+    /// <summary>Drains the colour from a film without a winner, except around the person who stands there.</summary>
     /// <inheritdoc cref="WinPage"/>
     public static Picture LossVeil(float x = 0.5f, float y = 0.28f)
     {

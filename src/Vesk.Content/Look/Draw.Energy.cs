@@ -55,7 +55,7 @@ public static partial class Draw
         Drawing.Get("energy-" + (power switch { POWER_TYPE.Blue => "blue", POWER_TYPE.Yellow => "yellow", _ => "red" }))
             .Paint(canvas, area, default, part => !part.StartsWith("level-", StringComparison.Ordinal) || part[6] - '0' <= level);
 
-    /// <summary>The same light as on the cards, and a pictogram.</summary>
+    /// <summary>Paints a disc lit like the cards, with a pictogram.</summary>
     internal static void PaintSkillDisc(SKCanvas canvas, SKRect area, SPECIAL_SKILL_TYPE type, POWER_TYPE power, bool learned)
     {
         var (middle, radius, colors) = (area.Middle(), area.Width / 2, Palette.Energy(power));
@@ -114,7 +114,7 @@ public enum CardState
     Ready,
     Held,
 
-    /// <summary>Another one is held that it can't join.</summary>
+    /// <summary>Another card is held that this one can't join.</summary>
     Dimmed
 }
 

@@ -5,7 +5,7 @@ namespace Vesk.Content;
 
 public static partial class Draw
 {
-    /// <summary>A cloth that flies from a leaning pole: what it is drawn with at each second.</summary>
+    /// <summary>A flag that flies from a leaning pole. The function returns its picture at a time in seconds.</summary>
     /// <param name="facesLeft">The pole stands at the right end of the cloth.</param>
     public static Func<float, Picture> FlyingFlag(Picture cloth, bool facesLeft = false)
     {
@@ -41,7 +41,7 @@ public static partial class Draw
                     canvas.Scale(-1, 1);
                 }
                 var light = MathF.Cos(seconds * 4.2f - i * 0.24f) * 0.16f;
-                // Light that lay on the strips would be doubled where they overlap.
+                // Light painted on top of the strips would be doubled where they overlap.
                 using var filter = SKColorFilter.CreateBlendMode((light > 0 ? Color.White : Palette.Ink950).WithAlpha(MathF.Abs(light)).ToSk(), SKBlendMode.SrcATop);
                 using var lit = new SKPaint { ColorFilter = filter, IsAntialias = true };
                 canvas.DrawImage(image.Value, from, to, new SKSamplingOptions(SKFilterMode.Linear), lit);
@@ -70,7 +70,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>A page with somebody's light in its middle, dark at its edges.</summary>
+    /// <summary>A page lit in this colour in the middle and dark at its edges.</summary>
     public static Picture LitPage(Color light) => Flat(Fill.Glow(0.5f, 0.42f, 0.62f,
         [Color.Lerp(light, Color.White, 0.55f), light, Color.Lerp(light, Palette.Ink950, 0.62f), Palette.Ink950], [0, 0.3f, 0.68f, 1]));
 }

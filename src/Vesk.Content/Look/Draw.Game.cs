@@ -5,7 +5,7 @@ namespace Vesk.Content;
 
 public static partial class Draw
 {
-    /// <summary>For the window and the desktop: a ball that marks a place.</summary>
+    /// <summary>The game's icon, for the window and the desktop: a map pin with a ball in it.</summary>
     public static Picture GameIcon() => Keep(0, 256, 256, 0, (canvas, area) =>
     {
         canvas.Save();

@@ -22,7 +22,7 @@ public static partial class Draw
         var radius = area.Height / 2;
         canvas.Fill(area, radius, onDark ? Palette.TrackOnDark : Palette.Track);
         if (value <= 0) return;
-        // Never shorter than round, and the gradient grows with it.
+        // At least as wide as high, so that it stays round. The gradient grows with it.
         var width = MathF.Max(area.Height, area.Width * Math.Clamp(value, 0, 1));
         canvas.Fill(SKRect.Create(area.Left, area.Top, width, area.Height), radius, GaugeFill(kind));
     });
@@ -44,7 +44,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>One side of a comparison: it grows outwards from the middle, where it ends straight.</summary>
+    /// <summary>One half of a comparison bar: it grows outwards from the middle, where its end is straight.</summary>
     public static Picture HalfBar(bool isOpponent) => Keep(isOpponent, 220, 30, 0, (canvas, area) =>
     {
         SKPoint round = new(area.Height / 2, area.Height / 2), straight = new(3, 3);
@@ -74,12 +74,12 @@ public static partial class Draw
         PaintRing(canvas, area.Middle(), area.Width / 2, area.Width * width, value, fill ?? Palette.Turf500, onDark ? Palette.TrackOnDark : Palette.Track));
 
     /// <summary>One circle for the shares of the three energies: clockwise from the top red, blue and yellow.</summary>
-    /// <param name="limit">Its colours go no further round, from 0 to 1.</param>
+    /// <param name="limit">How far round its colours may go, from 0 to 1.</param>
     public static Picture Rings(float red, float blue, float yellow, bool onDark = false, float limit = 1) => Make(136, 136, 0, (canvas, area) =>
     {
         var (middle, radius, width) = (area.Middle(), area.Width / 2, area.Width * 0.2f);
         canvas.RingCircle(middle, radius, width, onDark ? Color.White.WithAlpha(0.14f) : Palette.Track);
-        // Each lies over the end of the next.
+        // Each covers the start of the one before.
         Band(red + blue + yellow, Palette.Yellow.Base);
         Band(red + blue, Palette.Blue.Base);
         Band(red, Palette.Red.Base);

@@ -11,7 +11,7 @@ public static partial class Draw
 
     static readonly ConcurrentDictionary<string, IconShape?> icons = new();
 
-    /// <summary>One of the line icons; a name that nobody drew shows a question mark.</summary>
+    /// <summary>One of the line icons; an unknown name shows a question mark.</summary>
     /// <param name="line">Dark on light surfaces if left out.</param>
     /// <param name="accent">Its one solid part.</param>
     public static Picture Icon(string name, float size = 60, Color? line = null, Color? accent = null)

@@ -17,7 +17,7 @@ public enum FieldState
 
 public static partial class Draw
 {
-    /// <param name="on">From 0, off, to 1, on; between them while the knob slides.</param>
+    /// <param name="on">From 0 (off) to 1 (on); in between while the knob slides.</param>
     public static Picture Toggle(float on, bool enabled = true) => Make(136, 76, 0, (canvas, area) =>
     {
         var radius = area.Height / 2;
@@ -31,7 +31,7 @@ public static partial class Draw
         canvas.FillCircle(middle, knob, enabled ? Palette.Chalk0 : Palette.Chalk50);
     });
 
-    /// <summary>The whole slider; the middle of its knob never leaves the rectangle by more than the knob's half.</summary>
+    /// <summary>The whole slider. Its knob never leaves the rectangle.</summary>
     public static Picture Slider(float value, bool enabled = true) => Make(400, 72, Shadow.Card.Reach, (canvas, area) =>
     {
         const float track = 22, knob = 36;

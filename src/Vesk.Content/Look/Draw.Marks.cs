@@ -34,7 +34,7 @@ public static partial class Draw
 
     /// <summary>Better, equal or worse than something else.</summary>
     /// <param name="sign">Above, at or below 0.</param>
-    /// <param name="color">Of the arrow, if it isn't good or bad.</param>
+    /// <param name="color">The arrow's colour, if it means neither good nor bad.</param>
     public static Picture Compared(int sign, bool onDark = false, Color? color = null) => Keep((Math.Sign(sign), onDark, color), 32, 32, 0, (canvas, area) =>
     {
         if (sign == 0)
@@ -66,7 +66,7 @@ public static partial class Draw
     public static Picture Position(POSITION_ID position, string? letters = null, float height = 52) =>
         LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
 
-    /// <summary>A thing with a plate of letters in its lower left corner, that tells it from others of its kind.</summary>
+    /// <summary>A picture with a lettered plate in its lower left corner, which tells it apart from others of its kind.</summary>
     public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters, ground), thing.Width, thing.Height, thing.Overhang + LeanRoom, (canvas, area) =>
     {
         const float textSize = 0.72f;
@@ -80,7 +80,7 @@ public static partial class Draw
     public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Keep((position, letters, state), 132, 132, Shadow.Card.Reach, (canvas, area) =>
         PaintPositionDisc(canvas, area, position, letters ?? position.ToString(), state));
 
-    /// <summary>The same in a ring that fills as it is learned, on dark.</summary>
+    /// <summary>The same in a ring that fills as the position is learned; for dark pages.</summary>
     /// <param name="share">From 0 to 1.</param>
     public static Picture PositionInTraining(POSITION_ID position, string letters, float share) => Make(512, 512, 0, (canvas, area) =>
     {
@@ -101,7 +101,7 @@ public static partial class Draw
         PaintIcon(canvas, area.Inset(area.Width * 0.2f), icon, line, line);
     });
 
-    /// <summary>The state of something that can be earned: a tick in the fitting colours.</summary>
+    /// <summary>The state of something that can be earned: a tick in matching colours.</summary>
     public static Picture Tick(TickState state) => state switch
     {
         TickState.Received => Disc("check", Palette.Turf600, Palette.Chalk0),
@@ -133,11 +133,11 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>How dark the shadow of somebody is who isn't there, or not yet.</summary>
+    /// <summary>The opacity of the silhouette of somebody who isn't there, or not yet.</summary>
     public const float HeadAlpha = 0.16f;
 
-    /// <summary>Stands for somebody until his portrait comes.</summary>
-    /// <param name="alpha">More where the image that shows it is pale itself.</param>
+    /// <summary>A silhouette shown until somebody's portrait is ready.</summary>
+    /// <param name="alpha">Higher where the image that shows it is pale itself.</param>
     public static Picture Head(float alpha = HeadAlpha) => Outline(alpha, 100,
         "M50 19.5C66 19.5 74.5 30 74.5 44C74.5 60 65 74.5 50 74.5C35 74.5 25.5 60 25.5 44C25.5 30 34 19.5 50 19.5ZM50 75.5C74 75.5 88 86 88 104H12C12 86 26 75.5 50 75.5Z");
 
@@ -186,7 +186,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>Busts side by side on a mown ground, those in the middle in front: the door to the friend players, the banner of an album page.</summary>
+    /// <summary>Busts side by side on a mown ground, the middle ones in front: for the friend players' menu tile and album banners.</summary>
     public static Picture Group(IReadOnlyList<Picture> busts, Fill? ground = null) => Make(480, 250, 0, (canvas, area) =>
     {
         canvas.Save();

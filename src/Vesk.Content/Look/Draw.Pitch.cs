@@ -7,7 +7,7 @@ public static partial class Draw
 {
     static readonly Color lightGrass = Color.Hex("27AE6E"), darkGrass = Color.Hex("209E62"), chalkOnGrass = Color.White.WithAlpha(0.75f);
 
-    /// <summary>A pitch from above, attacking upwards, to set a team on.</summary>
+    /// <summary>A pitch from above, attacking upwards, for placing a team on it.</summary>
     public static Picture Pitch(float height = 1196) => Keep(height, 1000, height, Shadow.Button.Reach, (canvas, area) =>
     {
         const float radius = 40;
@@ -20,7 +20,7 @@ public static partial class Draw
         canvas.Ring(area, radius, 4, Color.White.WithAlpha(0.35f));
     });
 
-    /// <summary>Where a team lines up for its picture: grass behind a chalk line, a mown wall behind it.</summary>
+    /// <summary>Where a team lines up for its picture: grass up to a chalk line, and a mown wall behind it.</summary>
     public static Picture Touchline(bool isEvening) => Keep(isEvening, 1008, 552, 0, (canvas, area) =>
     {
         var line = area.Top + area.Height * 0.75f;

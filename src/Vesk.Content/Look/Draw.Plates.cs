@@ -7,7 +7,7 @@ public static partial class Draw
 {
     const float HairLine = 2;
 
-    /// <summary>The leaning plate that everything stands on which can be counted or won.</summary>
+    /// <summary>The leaning plate behind everything that can be counted or won.</summary>
     /// <param name="ring">Width of an edge around it, for plates over pictures.</param>
     /// <param name="edge">Its colour; white if left out.</param>
     public static Picture Plate(Fill fill, float radius = 18, float ring = 0, bool shadow = true, Color? edge = null) => Keep((fill, radius, ring, shadow, edge), 100, 100, (shadow ? Shadow.Plate.Reach : 0) + ring + LeanRoom, (canvas, area) =>
@@ -19,7 +19,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>A line of light around something that shall be seen or pressed.</summary>
+    /// <summary>A line of light around something that the user should notice or press.</summary>
     public static Picture Halo(float radius = 44) => Keep(radius, 100, 100, 26, (canvas, area) =>
     {
         canvas.Save();
@@ -29,8 +29,8 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>A choice among many that may stand together, such as the filters of a list.</summary>
-    /// <param name="fill">Of the chosen one, if it has a colour of its own.</param>
+    /// <summary>One of many options that can be chosen together, such as the filters of a list.</summary>
+    /// <param name="fill">The colour when chosen, if the option has one of its own.</param>
     public static Picture Choice(bool chosen, Color? fill = null) => Keep((chosen, fill), 100, 88, LeanRoom, (canvas, area) =>
     {
         canvas.Save();
@@ -61,7 +61,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>The mark of what is new or waits: on the control's upper right corner. Square for a dot or one figure, wider for more.</summary>
+    /// <summary>Marks something new or waiting, on the control's upper right corner. Square for a dot or one digit, wider for more.</summary>
     public static Picture Badge() => Keep(0, 44, 44, Shadow.Card.Reach + 5, (canvas, area) =>
     {
         Shadow.Card.PaintBelow(canvas, area.Inset(-5), area.Height);
@@ -69,7 +69,7 @@ public static partial class Draw
         canvas.Fill(area, area.Height / 2, Palette.Flare500);
     });
 
-    /// <summary>The sash before a heading, in turf if nothing else is said.</summary>
+    /// <summary>The sash before a heading, in turf by default.</summary>
     public static Picture Sash(Color? color = null) => Keep(color ?? Palette.Turf500, 22, 44, LeanRoom, (canvas, area) =>
     {
         canvas.Save();
@@ -129,7 +129,7 @@ public static partial class Draw
         static SKPoint Corner(float radius) => new(radius, radius);
     });
 
-    /// <summary>Says in passing that something is done.</summary>
+    /// <summary>The plate of a brief message that something is done.</summary>
     public static Picture Toast() => Plate(Palette.Ink800);
 
     /// <summary>Mown bands over a dark surface.</summary>

@@ -10,8 +10,7 @@ public static partial class Draw
     const float StandFoot = 290, PitchTop = 386;
 
     /// <summary>
-    /// The whole pitch as it lies before a full stand, for people to be put on. 1080 x 1920; where the window is wider, the stand
-    /// and the grass go on.
+    /// The whole pitch in front of a full stand, for people to be placed on. 1080 x 1920; in wider windows the stand and the grass go on.
     /// </summary>
     public static Picture PitchBeforeStand() => Keep(0, 1080, 1920, 0, (canvas, area) =>
     {
@@ -28,7 +27,7 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>Lies around a spot of the pitch that is worth a look.</summary>
+    /// <summary>A ring around a spot on the pitch that is worth a look.</summary>
     public static Picture GroundRing() => Keep(0, 300, 216, 6, (canvas, area) =>
     {
         canvas.Save();
@@ -51,7 +50,7 @@ public static partial class Draw
                 canvas.Fill(SKRect.Create(x - 18, y + 14, 36, 46), 15, cloth[(int)(random.Next() * cloth.Length)]);
                 canvas.FillCircle(new(x, y + 6), 12, skin[(int)(random.Next() * skin.Length)]);
             }
-        // A title stands before them.
+        // A title is shown in front of them.
         canvas.Fill(new SKRect(-half, 0, half, StandFoot), 0, Fill.Down(Palette.Ink900.WithAlpha(0.97f), Palette.Ink900.WithAlpha(0.5f)));
 
         Color[] List(string name) => [.. people.GetProperty(name).EnumerateArray().Select(color => Tokens.ToColor(color.GetString()!))];

@@ -13,7 +13,7 @@ public static partial class Draw
         canvas.Fill(area, radius, Palette.Chalk0);
     });
 
-    /// <summary>With a ring of another colour, such as flare for what is going to go.</summary>
+    /// <summary>With a ring in another colour, such as flare for something that is about to go.</summary>
     public static Picture Card(float radius, Color ring, Color? foot = null) => Keep((radius, ring, foot), 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
     {
         Shadow.Card.PaintBelow(canvas, area, radius);
@@ -21,7 +21,7 @@ public static partial class Draw
         canvas.Fill(area, radius, Fill.Down(Palette.Chalk0, foot ?? Palette.Chalk0));
     });
 
-    /// <summary>What can't be chosen, and quiet strips inside white cards.</summary>
+    /// <summary>For things that can't be chosen, and for quiet strips inside white cards.</summary>
     public static Picture Strip(float radius = 26) => Flat(Palette.Chalk50, radius);
 
     public static Picture DisabledCard(float radius = 30) => Flat(Palette.Chalk100, radius);
@@ -34,7 +34,7 @@ public static partial class Draw
         canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.16f));
     });
 
-    /// <summary>Lies over a card where the keys are.</summary>
+    /// <summary>Lies over the card that has the keyboard focus.</summary>
     public static Picture KeyMark(float radius = 30) => Keep(radius, 100, 100, 16, (canvas, area) =>
     {
         canvas.Ring(area.Inset(-10), radius + 10, 12, Palette.Chalk0);
@@ -83,8 +83,8 @@ public static partial class Draw
         PaintIcon(canvas, area.Inset(area.Width * 0.2f), icon, Palette.TextOnTurf, Palette.TextOnTurf);
     });
 
-    /// <summary>A page that came up from below: only its upper corners are round. One that ends before the window does lies on a pitch.</summary>
-    /// <param name="free">What it leaves of its place, from below.</param>
+    /// <summary>A page that comes up from below, with only its upper corners round. If it leaves space free, it lies on a pitch.</summary>
+    /// <param name="free">How much of the area it leaves free at the bottom.</param>
     public static Picture Sheet(float free = 0) => Keep(free, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) =>
     {
         if (free == 0)
@@ -130,7 +130,7 @@ public static partial class Draw
     });
 
     /// <summary>A cloth that is drawn over the screen: a mown pitch with the ball on its spot, between two edges that lean like a sash.</summary>
-    /// <param name="edge">How much of each side is left to the edges.</param>
+    /// <param name="edge">The width on each side that is left for the edges.</param>
     public static Picture Curtain(float edge) => Keep(edge, 1080 + 2 * edge, 1920, 0, (canvas, area) =>
     {
         const float turf = 56, gap = 20, chalk = 12;
@@ -160,15 +160,15 @@ public static partial class Draw
     /// <summary>Lies over the screen below a dialog.</summary>
     public static Picture Dim() => Flat(Palette.Dim);
 
-    /// <summary>Lets a picture end in ink at an edge, below the HUD.</summary>
+    /// <summary>Fades a picture into ink at its top or bottom, below the HUD.</summary>
     public static Picture Shade(bool fromTop) => Keep(fromTop, 100, 100, 0, (canvas, area) =>
     {
         var (dark, clear) = (Palette.Ink950.WithAlpha(0.62f), Palette.Ink950.WithAlpha(0));
         canvas.Fill(area, 0, fromTop ? Fill.Down(dark, clear) : Fill.Down(clear, dark));
     });
 
-    /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one.</summary>
-    /// <param name="textOnLeft">On a page in the middle of the area: the light goes on beside it.</param>
+    /// <summary>The background of a person: lit grass with mown bands, darkened behind a column of text if there is one.</summary>
+    /// <param name="textOnLeft">For text on the left of a centred page; the light goes on beside it.</param>
     /// <param name="light">In place of the grass: the light of somebody's rank.</param>
     public static Picture PersonPage(bool textOnLeft = false, Color? light = null) => Keep((textOnLeft, light), 1080, 1920, 0, (canvas, area) =>
     {
@@ -183,10 +183,10 @@ public static partial class Draw
         if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [shade.WithAlpha(0.62f), shade.WithAlpha(0)], [0, 0.62f]), page);
     });
 
-    /// <summary>One colour, with any corners.</summary>
+    /// <summary>A single fill, with corners of any radius.</summary>
     public static Picture Flat(Fill fill, float radius = 0) => Keep((fill, radius), 100, 100, 0, (canvas, area) => canvas.Fill(area, radius, fill));
 
-    /// <param name="further">So far it runs on below its area, for windows a little taller than the screen.</param>
+    /// <param name="further">How far it goes on below its area, for windows a little taller than the screen.</param>
     static void PaintSheet(SKCanvas canvas, SKRect area, Fill fill, float further = 0)
     {
         Shadow.Sheet.PaintBelow(canvas, area, 52);

@@ -41,7 +41,7 @@ public static partial class Draw
         canvas.FillCircle(middle, radius - 5, Color.Lerp(colors.Base, colors.Dark, 0.35f));
     });
 
-    /// <summary>Perfect and, in the middle, excellent. Always of its natural size, since the rules never move it.</summary>
+    /// <summary>The zones of perfect and, in the middle, excellent throws. Always at their natural size, since the rules never change them.</summary>
     public static Picture TimingCore() => Keep(0, 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), CoreRim, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
@@ -52,12 +52,12 @@ public static partial class Draw
 
     const float CoreRim = 7;
 
-    /// <summary>Lies below the core, of its natural size, as long as the circle is in the green.</summary>
+    /// <summary>A glow below the core, at its natural size, shown while the circle is in the green.</summary>
     public static Picture TimingShine() => Keep(0, 260, 260, 0, (canvas, area) =>
         canvas.FillCircle(area.Middle(), area.Width / 2, Fill.Glow(0.5f, 0.5f, 0.5f, [Palette.Turf300, Palette.Turf300.WithAlpha(0.9f), Palette.Turf300.WithAlpha(0)], [0, 0.36f, 1])));
 
     /// <summary>The circle that shrinks: the one white thing, on a dark line. Its rectangle is twice <see cref="TimingReach"/>.</summary>
-    /// <param name="radius">From 1 to 0. The smaller, the thinner, or it would hide the green.</param>
+    /// <param name="radius">From 1 to 0. The line gets thinner as the circle shrinks, or it would hide the green.</param>
     public static Picture TimingCircle(float radius) => Make(TimingReach * 2, TimingReach * 2, 20, (canvas, area) =>
     {
         var unit = area.Width / 2 / TimingReach;
@@ -69,12 +69,12 @@ public static partial class Draw
         void Ring(float width, Color color) => canvas.RingCircle(area.Middle(), (r + width / 2) * unit, width * unit, color);
     });
 
-    /// <summary>How much is left of the last seconds, round the ring and in its rectangle: who holds a card looks here, not at the clock.</summary>
+    /// <summary>The last seconds counted down around the ring, in its rectangle: a player holding a card looks here, not at the clock.</summary>
     /// <param name="share">From 1 to 0.</param>
     public static Picture TimingClock(float share) => Make(TimingUnit * 2, TimingUnit * 2, 28, (canvas, area) =>
         canvas.Arc(area.Middle(), area.Width / 2 + 21, 10, 0, 360 * Math.Clamp(share, 0, 1), Palette.Flare500));
 
-    /// <summary>Shows the way to throw, at the top edge of the ring.</summary>
+    /// <summary>Shows which way to throw, at the top edge of the ring.</summary>
     public static Picture TimingArrow(POWER_TYPE power) => Keep(power, 88, 48, 6, (canvas, area) =>
     {
         using var shape = Strokes.Polygon(new(area.MidX, area.Top), new(area.Right, area.Bottom), new(area.Right - area.Width * 0.3f, area.Bottom),

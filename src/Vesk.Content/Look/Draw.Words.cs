@@ -12,7 +12,7 @@ public static partial class Draw
         return Keep((word, script, won, size), Lettering.Measure(word, size, script) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, script, won));
     }
 
-    /// <param name="rim">Round the letters, a share of their size.</param>
+    /// <param name="rim">Line around the letters, as a share of their size.</param>
     internal static void PaintBanner(SKCanvas canvas, SKRect area, string word, Script script, bool won, float rim = 0)
     {
         var size = MathF.Min(area.Height, area.Width * 0.94f / MathF.Max(0.1f, Lettering.Measure(word, 1, script)));

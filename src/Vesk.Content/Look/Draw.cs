@@ -8,19 +8,19 @@ namespace Vesk.Content;
 
 /// <summary>
 /// Paints the interface, one picture for each part and state of a control.
-/// Give a picture the control's own rectangle: what leans, shines or casts a shadow reaches a little over it, so don't clip it there.
-/// A picture costs next to nothing to make, so whatever moves asks for a new one each frame.
+/// Give a picture the control's own rectangle: leaning edges, glows and shadows reach a little beyond it, so don't clip it there.
+/// A picture costs next to nothing to make, so anything that moves asks for a new one each frame.
 /// </summary>
 public static partial class Draw
 {
-    /// <summary>Leaning plates up to 250 high reach so far over their sides.</summary>
+    /// <summary>How far leaning plates up to 250 high reach beyond their sides.</summary>
     const float LeanRoom = 18;
 
     const int MostKept = 3000;
 
     static readonly ConcurrentDictionary<(string, object), Picture> kept = new();
 
-    /// <summary>For parts that stand still: asked for twice they are the same picture, whose pixels the engine makes once.</summary>
+    /// <summary>For parts that don't move: the same key gives the same picture, whose pixels the engine makes only once.</summary>
     /// <param name="key">Everything that the part depends on.</param>
     static Picture Keep(object key, float width, float height, float overhang, Action<SKCanvas, SKRect> paint, [CallerMemberName] string part = "")
     {

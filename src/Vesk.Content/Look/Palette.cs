@@ -13,7 +13,7 @@ public static class Palette
     public static readonly Color Ink700 = Tokens.Color("color.ink.700");
     public static readonly Color Ink600 = Tokens.Color("color.ink.600");
 
-    /// <summary>Light surfaces, from white to the grey of what is off.</summary>
+    /// <summary>Light surfaces, from white to the grey of disabled ones.</summary>
     public static readonly Color Chalk0 = Tokens.Color("color.chalk.0");
     public static readonly Color Chalk50 = Tokens.Color("color.chalk.50");
     public static readonly Color Chalk100 = Tokens.Color("color.chalk.100");
@@ -110,10 +110,10 @@ public static class Palette
         _ => "goalkeeper"
     });
 
-    /// <summary>What is written on <see cref="Stadium"/>: on yellow, white can't be read.</summary>
+    /// <summary>The text colour on <see cref="Stadium"/>: white can't be read on yellow.</summary>
     public static Color TextOnStadium(POWER_TYPE_FLAG powers) => powers == POWER_TYPE_FLAG.Yellow ? TextOnLight : TextOnDark;
 
-    /// <summary>What the powers of a stadium show: one energy's own colour, a mixture of two, or the prism.</summary>
+    /// <summary>The colour of a stadium's powers: one energy's own, a mixture of two, or the prism.</summary>
     public static Fill Stadium(POWER_TYPE_FLAG powers) => powers switch
     {
         POWER_TYPE_FLAG.Red => Red.Base,

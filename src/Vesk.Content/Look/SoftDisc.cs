@@ -6,8 +6,8 @@ using Vesk.Contract;
 namespace Vesk.Content;
 
 /// <summary>
-/// An energy card as a disc of rubber: pulled beyond its rim it grows into a drop. Say once a frame what pulls at it, then show
-/// its <see cref="Face"/>. Points count from its middle, y up.
+/// An energy card as a rubber disc: pulled beyond its rim, it stretches into a drop. Call <see cref="Follow"/> once a frame, then show
+/// its <see cref="Face"/>. Points are relative to its middle, y up.
 /// </summary>
 public sealed class SoftDisc
 {
@@ -37,23 +37,23 @@ public sealed class SoftDisc
         Shape();
     }
 
-    /// <summary>Where the pull has got to.</summary>
+    /// <summary>Where the disc is stretched to.</summary>
     public Vector2 Tip => tip;
 
-    /// <summary>How far the middle of the picture goes with the tip, from 0 to 1.</summary>
+    /// <summary>How far the middle of the picture follows the tip, from 0 to 1.</summary>
     public float MiddleRate { get; set; }
 
     /// <summary>The outline, anticlockwise from the right.</summary>
     public ReadOnlySpan<Vector2> Rim => rim;
 
-    /// <summary>Paints the faces of all cards ahead, a few milliseconds each; on any thread.</summary>
+    /// <summary>Paints the faces of all cards in advance, a few milliseconds each; on any thread.</summary>
     public static void Prepare()
     {
         foreach (var face in faces.Values) _ = face.Value;
     }
 
-    /// <summary>Goes a part of the way towards what pulls at it.</summary>
-    /// <param name="pull">Null lets it go back.</param>
+    /// <summary>Moves the tip a part of the way towards the pull.</summary>
+    /// <param name="pull">Null lets the disc spring back.</param>
     public void Follow(Vector2? pull)
     {
         tip = Vector2.Lerp(tip, pull ?? Vector2.Zero, pull == null ? 0.15f : 0.2f);

@@ -4,17 +4,17 @@ using Vesk.Town;
 namespace Vesk.Content;
 
 /// <summary>
-/// How texts are set. Headings, names, numbers and buttons stand in Display, sentences in Text. What leans, leans in every script.
-/// Vary them with <c>with</c>, but keep to these sizes.
+/// Text styles. Headings, names, numbers and buttons use Display, sentences use Text. Styles that lean do so in every script. Vary them
+/// with <c>with</c>, but keep to these sizes.
 /// </summary>
 public static class TextStyles
 {
-    /// <summary>The fonts by the names that the engine knows them under; "Regular" and "Bold" are the two weights of Text.</summary>
+    /// <summary>The names of the fonts in the engine; "Regular" and "Bold" are the two weights of Text.</summary>
     public const string Display = "Display", Regular = "Regular", Bold = "Bold";
 
     static readonly float lean = Tokens.Number("font.skewX") * -1;
 
-    /// <summary>For numbers that run or count, with <c>DigitWidth</c>: each figure keeps a cell of its own, so that nothing jitters.</summary>
+    /// <summary>For numbers that run or count, with <c>DigitWidth</c>: every digit gets a cell of the same width, so nothing jitters.</summary>
     public static float DigitCell { get; } = Tokens.Number("font.digitCellEm");
 
     /// <summary>Large numbers, from the one that a screen is about down to those on plates.</summary>
@@ -28,7 +28,7 @@ public static class TextStyles
     /// <summary>The name of a dialog or a person.</summary>
     public static TextStyle Heading { get; } = InTwoLines(Leaning("heading"));
 
-    /// <summary>Stands behind a sash over a part of a page.</summary>
+    /// <summary>The heading of a part of a page, after a sash.</summary>
     public static TextStyle Section { get; } = Leaning("section") with { Align = TextAlign.Left };
 
     public static TextStyle ButtonL { get; } = InTwoLines(Leaning("buttonL"));
@@ -49,7 +49,7 @@ public static class TextStyles
 
     public static float Smallest { get; } = Size("min");
 
-    /// <summary>The size that a button's label has.</summary>
+    /// <summary>The style of a button's label.</summary>
     public static TextStyle For(ButtonSize size) => size switch
     {
         ButtonSize.Large => ButtonL,
@@ -61,7 +61,7 @@ public static class TextStyles
     {
         string File(string name) => Path.Combine(GameData.Installed.Folder, "look", "fonts", name + ".ttf");
         var (display, text, eastAsian) = (Tokens.Number("font.lineHeight.display"), Tokens.Number("font.lineHeight.text"), Tokens.Number("font.lineHeight.cjk"));
-        // Before the East Asian files: some of them have a ball, but a black one.
+        // Comes before the East Asian files: some of them have a ball too, but a black one.
         var emoji = new FontFallback(File("Emoji"));
         FontFallback[] bold = [emoji, new(File("Japanese-Bold")), new(File("ChineseTraditional-Bold"), "zh")];
         FontFallback[] regular = [emoji, new(File("Japanese-Regular")), new(File("ChineseTraditional-Regular"), "zh")];
@@ -71,7 +71,7 @@ public static class TextStyles
 
     static TextStyle Leaning(string size) => Upright(size) with { Lean = lean };
 
-    /// <summary>Too long a label shrinks to four fifths before anything else happens.</summary>
+    /// <summary>A label that is too long shrinks to four fifths before anything else happens.</summary>
     static TextStyle Upright(string size) => new(Display, Size(size)) { Align = TextAlign.Center, MinSize = Size(size) * 0.8f };
 
     static TextStyle InTwoLines(TextStyle style) => style with { Wraps = true, ShrinksFirst = true, MaxLines = 2 };

@@ -5,7 +5,7 @@ namespace Vesk.Content;
 /// <summary>A rolling ball.</summary>
 static class BallArt
 {
-    /// <summary>The ball of the drawing has this radius around its middle.</summary>
+    /// <summary>The radius of the ball in the drawing.</summary>
     const float DrawnRadius = 115;
 
     /// <param name="turned">Degrees it has rolled.</param>

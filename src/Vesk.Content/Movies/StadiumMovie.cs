@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>A full stadium as one sees it from the grass, as wide as the screen that shows it. Its end meets its beginning.</summary>
+/// <summary>A full stadium seen from the grass, as wide as the screen that shows it. Loops seamlessly.</summary>
 public sealed class StadiumMovie(Daytime time) : MovieClip
 {
     readonly StadiumScene stadium = new(time);

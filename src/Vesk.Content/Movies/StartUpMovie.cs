@@ -43,7 +43,7 @@ public sealed class StartUpMovie : MovieClip
         var way = Ease.OutCubic.At(Share(time, 0.45f, 1.25f));
         if (way <= 0) return;
         var ball = new SKPoint(spot.X - (half + BallRadius * 1.5f) * (1 - way), spot.Y);
-        // It has rolled as far as it has come.
+        // It turns exactly as far as it rolls.
         var turned = (ball.X - spot.X) / BallRadius * 180 / MathF.PI;
         canvas.FillOval(new(ball.X - 70, ball.Y + 58, ball.X + 78, ball.Y + 88), Palette.Ink950.WithAlpha(0.45f));
         BallArt.Paint(canvas, ball, BallRadius, turned);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vesk.Content;
 
-/// <summary>The letters of the game's name, each for itself, so that they can land one by one.</summary>
+/// <summary>The letters of the game's name, each on its own, so that they can land one by one.</summary>
 static class TitleLetters
 {
     const float Edge = 17;
@@ -12,7 +12,7 @@ static class TitleLetters
 
     public static int Count => letters.Length;
 
-    /// <summary>At rest the letters are pixels, fine enough for large windows.</summary>
+    /// <summary>The letters at rest, painted once with enough pixels for large windows.</summary>
     static readonly Lazy<SKImage> whole = new(() =>
     {
         const float fine = 1.3f;

@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>Behind the title screen: clouds, crowd, breathing. Its end meets its beginning.</summary>
+/// <summary>Plays behind the title screen in a seamless loop: clouds, crowd, breathing.</summary>
 public sealed class TitleLoopMovie(TitleScene scene) : MovieClip
 {
     public override double Seconds => StadiumScene.Round;

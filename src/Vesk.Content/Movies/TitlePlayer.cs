@@ -5,12 +5,12 @@ using Vesk.Town;
 
 namespace Vesk.Content;
 
-/// <summary>The footballer on the title screen, seen from some sides.</summary>
+/// <summary>The footballer on the title screen, seen from several sides.</summary>
 static class TitlePlayer
 {
     const int PictureHeight = 900;
 
-    /// <summary>The picture shows so many metres, a little of them below his soles.</summary>
+    /// <summary>The height of the picture in metres, a little of it below his soles.</summary>
     const float Metres = 2;
     public const float Below = 0.09f / Metres;
 
@@ -32,10 +32,10 @@ static class TitlePlayer
 
     static readonly FootballerLook look = plain with { Clothes = plain.Clothes with { Print = new(10) } };
 
-    /// <summary>From the first, where he faces us, to the last, from behind.</summary>
+    /// <summary>The number of pictures, from the one where he faces us to the one from behind.</summary>
     public const int Turns = 8;
 
-    /// <summary>Drawn before the game is given away: at the very first start everybody would wait for it.</summary>
+    /// <summary>Reads a picture that was drawn before the release: drawing it would hold everybody up at the very first start.</summary>
     public static Picture Take(int turn)
     {
         using var file = GameData.Installed.Open(FileOf(turn));
@@ -46,7 +46,7 @@ static class TitlePlayer
 
     public static string FileOf(int turn) => $"look/title/player-{turn}.webp";
 
-    /// <summary>What the files were made from.</summary>
+    /// <summary>Draws what the files were made from.</summary>
     public static Picture Draw(int turn)
     {
         var view = new FigureView(new(0, Metres * (0.5f - Below), 0), Metres, 26 + turn * (180 - 26f) / (Turns - 1), 4, 7);

@@ -19,7 +19,7 @@ public sealed class TitleScene
         Parallel.For(0, player.Length, turn => player[turn] ??= TitlePlayer.Take(turn));
     }
 
-    /// <param name="turned">From 0, the player faces us, to 1, we see his back.</param>
+    /// <param name="turned">From 0 (the player faces us) to 1 (we see his back).</param>
     /// <param name="landed">For each letter of the name from 0 to 1; null if all are there.</param>
     internal Picture At(float seconds, float turned, Func<int, float>? landed) => SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
     {
@@ -41,7 +41,7 @@ public sealed class TitleScene
     {
         var picture = player[(int)MathF.Round(Math.Clamp(turned, 0, 1) * (player.Length - 1))];
         canvas.FillOval(new(430, Feet - 26, 790, Feet + 12), Palette.Ink950.WithAlpha(0.28f));
-        // He breathes four times a round.
+        // He breathes four times in each loop.
         var height = PlayerHeight * (1 + 0.004f * MathF.Sin(seconds / StadiumScene.Round * 4 * MathF.Tau));
         var width = PlayerHeight * picture.Width / picture.Height;
         picture.PaintOn(canvas, SKRect.Create(StadiumScene.Width / 2f - width / 2, Feet - height * (1 - TitlePlayer.Below), width, height));

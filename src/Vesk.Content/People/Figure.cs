@@ -12,7 +12,7 @@ sealed class Figure
     {
         build = Anatomy.Installed.Builds[look.Build];
         var (clothes, kits, painter) = (look.Clothes, KitBook.Installed, KitPainter.Installed);
-        // Who wears what, and who paints it.
+        // What he wears, and how it is painted.
         (string? Part, Func<Pixels> Paint)[] parts =
         [
             (look.Face, () => FacePainter.Installed.Paint(look.FaceLook with { Gaze = gaze }, expression, faceSize)),

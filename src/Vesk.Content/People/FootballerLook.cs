@@ -3,7 +3,7 @@ using Vesk.Contract;
 
 namespace Vesk.Content.People;
 
-/// <summary>Everything that tells how one footballer looks. Equal looks are equal pictures.</summary>
+/// <summary>Everything that determines how a footballer looks. Equal looks give equal pictures.</summary>
 public sealed partial record FootballerLook
 {
     public required bool IsFemale { get; init; }
@@ -20,7 +20,7 @@ public sealed partial record FootballerLook
     /// <summary>Empty for the usual one.</summary>
     public string Nose { get; init; } = "";
 
-    /// <summary>What else is drawn on the face: names apart by spaces.</summary>
+    /// <summary>What else is drawn on the face: names separated by spaces.</summary>
     public string Marks { get; init; } = "";
 
     public bool Freckles { get; init; }
@@ -30,18 +30,18 @@ public sealed partial record FootballerLook
     public required Color EyeColor { get; init; }
     public Color LipColor { get; init; } = Color.Hex("E05C61");
 
-    /// <summary>One of the skeleton's statures.</summary>
+    /// <summary>One of the skeleton's builds.</summary>
     public required string Build { get; init; }
 
-    /// <summary>How large the model is, 1 for the usual man.</summary>
+    /// <summary>The scale of the model, 1 for an average man.</summary>
     public float Size => Anatomy.Installed.Builds[Build].Scale;
 
     public required Clothes Clothes { get; init; }
 
-    /// <summary>Whether it is one of the best of all, who stands in a golden light.</summary>
+    /// <summary>Whether this is one of the very best, who are lit in gold.</summary>
     public bool IsStar { get; init; }
 
-    /// <summary>How a user or a footballer of the master data looks; who has no avatar looks like anybody.</summary>
+    /// <summary>The look of a user or of a footballer in the master data; without an avatar, the default look.</summary>
     /// <param name="position">Goalkeepers wear their own colours.</param>
     public static FootballerLook Of(AvatarValue? avatar, POSITION_ID position = POSITION_ID.None) => LookReader.Installed.Read(avatar, position);
 
@@ -55,7 +55,7 @@ public sealed partial record FootballerLook
 
     internal static bool Shines(MD_PlayerMaster card) => card.Ability is >= ABILITY_ID.S and not ABILITY_ID.Combination;
 
-    /// <summary>Beards of fair and grey people are darker than their hair. In one colour the two would close round the face like a hood.</summary>
+    /// <summary>Fair and grey people get a beard darker than their hair. In the same colour, the two would frame the face like a hood.</summary>
     internal Color BeardColor
     {
         get

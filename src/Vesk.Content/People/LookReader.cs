@@ -5,7 +5,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.People;
 
-/// <summary>Reads looks from the names and colours of an avatar. What is not known becomes what everybody has.</summary>
+/// <summary>Reads looks from the names and colours of an avatar. Anything unknown becomes the default.</summary>
 sealed class LookReader(GameData data)
 {
     const string PlayerKit = "FD";
@@ -30,7 +30,7 @@ sealed class LookReader(GameData data)
     FootballerLook ReadPlayer(AvatarValue avatar, POSITION_ID position)
     {
         var name = avatar.HeadModel ?? "";
-        // Somebody unknown still looks like somebody, and always the same.
+        // An unknown footballer still gets a face, and always the same one.
         var head = heads.GetValueOrDefault(name) ?? heads.Values.ElementAt(StableHash.Of(name) % heads.Count);
         var female = head.Face.StartsWith("Face_F", StringComparison.Ordinal);
         var (skin, hair) = (Color.Hex(head.Skin), Color.Hex(head.HairColour));
@@ -59,7 +59,7 @@ sealed class LookReader(GameData data)
         };
     }
 
-    /// <summary>Blue hair, or hair as light as the skin: the brows keep their own colour.</summary>
+    /// <summary>Whether the hair looks dyed, being blue or as light as the skin: the brows then stay brown.</summary>
     static bool IsDyed(Color hair, Color skin)
     {
         return hair.B > 1.1f * hair.G && hair.B - hair.G > 0.1f || Brightness(hair) > 0.95f * Brightness(skin);

@@ -95,7 +95,7 @@ static class AreaPictures
         return depth < 0.06f ? null : (cosA * sinL, cosB * sinA - sinB * cosA * cosL, depth);
     }
 
-    /// <summary>Roughly: only points on land are asked.</summary>
+    /// <summary>Rough, since it is only used for points on land.</summary>
     static ASSOCIATION_AREA AreaOf(float latitude, float longitude) => (latitude, longitude) switch
     {
         (_, < -30) => latitude > 12.5f || (latitude > 8 && longitude < -77) ? ASSOCIATION_AREA.CONCACAF : ASSOCIATION_AREA.CONMEBOL,

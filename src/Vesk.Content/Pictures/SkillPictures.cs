@@ -14,7 +14,7 @@ static class SkillPictures
         return SkiaPictures.Draw(new(256, 256), (canvas, area) => Draw.PaintSkillDisc(canvas, area.Inset(area.Width * 0.02f), type, power, learned: true));
     }
 
-    /// <summary>Attack stands on a leaning plate, defence on a shield.</summary>
+    /// <summary>Attack is shown on a leaning plate, defence on a shield.</summary>
     /// <param name="name">"SPIcon_OFRed"</param>
     public static Picture? Icon(string name)
     {

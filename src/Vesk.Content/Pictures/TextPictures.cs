@@ -5,7 +5,7 @@ namespace Vesk.Content;
 /// <summary>The huge words of results and kick-offs, in each language.</summary>
 static class TextPictures
 {
-    /// <summary>So that they can be read over white shirts and the goal's net.</summary>
+    /// <summary>Keeps the words readable over white shirts and the goal's net.</summary>
     const float Rim = 0.03f;
 
     /// <param name="name">"German/Text_Win"</param>
@@ -27,7 +27,7 @@ static class TextPictures
             new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won, Rim), overhang: 30);
     }
 
-    /// <summary>Said on a plate, since it is an honour and not the result.</summary>
+    /// <summary>On a plate, because it is an honour and not the result.</summary>
     static Picture Plate(string text, Script script) => SkiaPictures.Draw(new(Lettering.Measure(text, 48, script) + 84, 84), (canvas, area) =>
     {
         var plate = area.Inset(4);

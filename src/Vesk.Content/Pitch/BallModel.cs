@@ -4,7 +4,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Content;
 
-/// <summary>The ball that is played with: twelve dark patches among twenty white ones.</summary>
+/// <summary>The match ball: twelve dark patches among twenty white ones.</summary>
 static class BallModel
 {
     public const float Radius = 0.125f;
@@ -23,7 +23,7 @@ static class BallModel
     public static void Register() => Assets.Provide("SoccerBallModel/", name => name switch
     {
         "ZantorBall" => near,
-        // In the streets it is some pixels wide, and there are many.
+        // In the streets it is only a few pixels wide, and there are many of them.
         "FarBall" => far,
         _ => null
     });
@@ -41,7 +41,7 @@ static class BallModel
         });
     }
 
-    /// <summary>Like the footballers it lies before whatever films blend with the stage.</summary>
+    /// <summary>Like the footballers, it isn't covered by the lines that films draw over the stage.</summary>
     static Material MakeMaterial()
     {
         var (mild, deep) = ToonLight.Tones(ToonKind.Cloth);
@@ -51,7 +51,7 @@ static class BallModel
         return material;
     }
 
-    /// <summary>Cutting the corners off a solid of twenty triangles leaves a dark pentagon at each and a hexagon of each triangle.</summary>
+    /// <summary>Cutting the corners off a solid of twenty triangles leaves a dark pentagon at each corner and a hexagon of each triangle.</summary>
     static Mesh MakeMesh(int steps)
     {
         var builder = new MeshBuilder();

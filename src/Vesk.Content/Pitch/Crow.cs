@@ -101,7 +101,7 @@ public sealed class Crow : Component
         }
     }
 
-    /// <summary>Like the footballers it lies before whatever films blend with the stage.</summary>
+    /// <summary>Like the footballers, it isn't covered by the lines that films draw over the stage.</summary>
     static Material MakeMaterial()
     {
         var (mild, deep) = ToonLight.Tones(ToonKind.Cloth);

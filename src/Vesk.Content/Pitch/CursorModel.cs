@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>A small arrow that points down on somebody's head.</summary>
+/// <summary>A small arrow that points down at somebody's head.</summary>
 public static class CursorModel
 {
     static readonly Lazy<Mesh> arrow = new(() =>
@@ -22,6 +22,6 @@ public static class CursorModel
         return actor;
     }
 
-    /// <summary>Where it is over a head, a little higher and lower as time goes on. Close to it: the skills of a duel stand just above.</summary>
+    /// <summary>Its place over a head, moving gently up and down. It stays close, as the skills of a duel are shown just above.</summary>
     public static Vector3 Above(Vector3 head, double time) => head + new Vector3(0, 0.35f + 0.012f * (float)Math.Sin(time * 4), 0);
 }

@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>Posts and a net that gives way to the ball. It stands open to -z.</summary>
+/// <summary>Posts and a net that gives way to the ball. Its open side faces -z.</summary>
 static class GoalModel
 {
     static readonly Shader net = new("Net", """
@@ -60,7 +60,7 @@ static class GoalModel
         foreach (var side in (ReadOnlySpan<int>)[-1, 1]) Panel(new(side * half, 0, 0), new(side * half, height, 0), new(side * half, height, top), new(side * half, 0, depth), 4, 6);
         return builder.Build("Net");
 
-        // From the lower left corner clockwise; the meshes are as large everywhere.
+        // Clockwise from the lower left corner. The holes of the net are the same size everywhere.
         void Panel(Vector3 a, Vector3 b, Vector3 c, Vector3 d, int across, int up)
         {
             var first = builder.CornerCount;

@@ -8,10 +8,13 @@ static class PitchModel
 {
     const int Round = 40;
 
-    /// <summary>The line round it makes it as large as it is.</summary>
+    /// <summary>The line's width makes the spot larger than this radius.</summary>
     const float Spot = 0.03f;
 
-    /// <summary>extra: the way to the side of the line, and which side a corner lies on. Lines never get thinner than a pixel, only paler, however low the camera stands.</summary>
+    /// <summary>
+    /// extra: the direction across the line, and which side a corner is on. Lines never get thinner than a
+    /// pixel, only paler, however low the camera is.
+    /// </summary>
     static readonly Shader chalk = new("Chalk", """
         uniform vec4 _Color;
         share float strength;

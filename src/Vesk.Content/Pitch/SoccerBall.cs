@@ -8,10 +8,10 @@ public sealed class SoccerBall : Component
 {
     public const float Radius = BallModel.Radius;
 
-    /// <summary>Faster turns would look as if it ran backwards.</summary>
+    /// <summary>Turning faster would look like rolling backwards.</summary>
     const float MostTurn = 0.9f;
 
-    /// <summary>Lets it roll along a way. Whoever has no size yet has no way that could be measured.</summary>
+    /// <summary>Rolls the ball along a path. While its owner has no size yet, the path can't be measured and is ignored.</summary>
     public void Roll(Vector3 way)
     {
         var length = way.Length();
@@ -21,7 +21,7 @@ public sealed class SoccerBall : Component
     }
 
     /// <summary>Turns it about an axis of its own.</summary>
-    /// <param name="tilt">Half turns of the axis about its way.</param>
+    /// <param name="tilt">Half turns of the axis about the rolling direction.</param>
     /// <param name="deg">Which way it would roll without a tilt: 0 is +z.</param>
     /// <param name="speed">How far, in degrees.</param>
     public void ManualRotation(float tilt, float deg, float speed)

@@ -8,7 +8,7 @@ public sealed class SoccerStage : Component
 {
     public required Material Sky { get; init; }
 
-    /// <summary>Of people and goals.</summary>
+    /// <summary>The tint of people and goals.</summary>
     public required Color Tint { get; init; }
 
     public required Actor Audience { get; init; }
@@ -20,7 +20,7 @@ public sealed class SoccerStage : Component
         set => (Audience.ActiveSelf, EmptySeats.ActiveSelf) = (value, !value);
     }
 
-    /// <summary>Lets a camera see it as it should look: with its sky, and a sun of its own, which <see cref="LightFrom"/> moves.</summary>
+    /// <summary>Sets a camera up for this stage: with its sky, and with a sun of its own, which <see cref="LightFrom"/> moves.</summary>
     public void Show(Camera camera)
     {
         (camera.Clear, camera.Sky, camera.Near, camera.Far) = (CameraClear.Sky, Sky, 0.1f, 300);

@@ -5,8 +5,8 @@ using Vesk.Contract;
 namespace Vesk.Content;
 
 /// <summary>
-/// Battle fields and goals by their names: "BF_UEFA_Day", "Goal_Night". A field is a stadium as they are built in its part of the
-/// world; what nobody knows is played by day and without a skyline of its own.
+/// Battle fields and goals by their names: "BF_UEFA_Day", "Goal_Night". A field is a stadium in the style of its part of the world;
+/// unknown names get daylight and a neutral skyline.
 /// </summary>
 static class StageModels
 {

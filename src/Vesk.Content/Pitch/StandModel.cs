@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>What goes once round the pitch, boards, rows and roofs: bands along a rounded rectangle.</summary>
+/// <summary>Everything that goes around the pitch: boards, rows and roofs, as bands along a rounded rectangle.</summary>
 static class StandModel
 {
     /// <summary>Steps of each corner.</summary>
@@ -11,12 +11,12 @@ static class StandModel
 
     static readonly Lazy<Texture> writing = new(StandPictures.Boards);
 
-    /// <summary>What stands on the boards.</summary>
+    /// <summary>The writing on the boards.</summary>
     public static Texture Writing => writing.Value;
 
     static float Boards(string name) => StageLook.Boards(name);
 
-    /// <summary>From one ring round the pitch up to another one. Text on it runs as somebody on the pitch reads it.</summary>
+    /// <summary>Adds a band from one ring around the pitch up to another. Text on it reads correctly from the pitch.</summary>
     /// <param name="every">Metres after which its picture repeats.</param>
     public static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
     {
@@ -40,7 +40,7 @@ static class StandModel
         }
     }
 
-    /// <summary>Clockwise from above, so many metres outside the lines.</summary>
+    /// <summary>A ring this far outside the lines, clockwise from above.</summary>
     static Vector2[] Ring(float out_)
     {
         var (atLine, radius) = (Boards("atLine"), Boards("cornerRadius"));

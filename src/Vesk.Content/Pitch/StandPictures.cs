@@ -10,7 +10,7 @@ static class StandPictures
 
     const int Cell = 32;
 
-    /// <param name="calm">How much of them is the green of the stand: whoever plays before them has to stand out.</param>
+    /// <param name="calm">How strongly they are tinted in the green of the stand, so that the players in front stand out.</param>
     public static Texture Crowd(StageLook look, float calm)
     {
         var (ground, tint) = (StageLook.CrowdGround, look.Color("crowdTint"));

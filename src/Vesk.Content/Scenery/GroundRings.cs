@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>Flat signs around what stands on the ground: one metre in radius, so scale them; their tint is their colour.</summary>
+/// <summary>Flat signs around things on the ground. Their radius is one metre, so scale them; their tint is their colour.</summary>
 public static class GroundRings
 {
     /// <summary>Scale arrows by it.</summary>
@@ -24,10 +24,10 @@ public static class GroundRings
     /// <summary>For a figure to stand on.</summary>
     public static MeshRenderer Disc(Color color) => new(disc.Value, foot) { Tint = color };
 
-    /// <summary>Marks a piece of ground. In its usual colour it says that nobody may build there.</summary>
+    /// <summary>Marks a piece of ground. In its default colour it means that nobody may build there.</summary>
     public static MeshRenderer Zone(Color? color = null) => new(disc.Value, zone) { Tint = color ?? Palette.Flare500 };
 
-    /// <summary>Lets a figure stand on its disc, which would cover the feet otherwise.</summary>
+    /// <summary>Draws a figure after its disc, which would cover the feet otherwise.</summary>
     public static void PutBelow(Actor figure)
     {
         foreach (var renderer in figure.AllInChildren<Renderer>(alsoInactive: true))
@@ -50,7 +50,7 @@ public static class GroundRings
         return builder.Build("Ring");
     }
 
-    /// <summary>To the ring's shader it is a piece of the ring's edge, two metres wide: 1 in its middle, a metre more at its rim.</summary>
+    /// <summary>The ring's shader takes it for a piece of its edge, two metres wide: uv.x is 1 in the middle, a metre more at the rim.</summary>
     static Mesh MakeArrow()
     {
         var builder = new MeshBuilder();

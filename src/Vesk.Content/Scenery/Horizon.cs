@@ -12,7 +12,7 @@ public static class Horizon
     /// <summary>Where the texture ends, as the tangent of the angle above the horizon.</summary>
     const float TextureTop = 0.26f, Bottom = -0.06f;
 
-    /// <summary>Rows of corners by the tangent of their height, and which of the sky's colours they have.</summary>
+    /// <summary>Rows of corners: the tangent of their angle above the horizon, and which of the sky's colours they have.</summary>
     static readonly (float Height, Color Share)[] rows =
     [
         (Bottom, Color.Black), (0, new(0.4f, 0, 0)), (0.05f, new(0.75f, 0.25f, 0)), (0.12f, new(0, 1, 0)), (TextureTop, new(0, 0.1f, 0.9f)), (1, new(0, 0, 1))
@@ -76,7 +76,7 @@ public static class Horizon
         canvas.Restore();
     }
 
-    /// <summary>A whole number of waves, so that it closes.</summary>
+    /// <summary>Paints a whole number of waves, so that the ring closes.</summary>
     static void PaintHills(SKCanvas canvas, SKColor color, float ground, float height, int waves, float shift)
     {
         using var outline = new SKPathBuilder();

@@ -5,7 +5,7 @@ namespace Vesk.Content.Scenery;
 /// <summary>One material of each kind that the map draws, to be prepared behind its curtain.</summary>
 public static class SceneryMaterials
 {
-    /// <summary>Ends when nothing of the map is drawn for the first time any more. It costs next to nothing when that has been done already.</summary>
+    /// <summary>Prepares everything on the map, so that drawing it never has to wait. Costs next to nothing if that has been done before.</summary>
     public static async Task Prepare() => await Renderer.Prepare(await Task.Run(static () => All), TownLight.NewLighting());
 
     /// <remarks>Call it on a worker.</remarks>

@@ -3,14 +3,14 @@ using Kiln;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>How the surfaces of the drawn world are painted. The colours that they share stand in <see cref="TownLight"/>.</summary>
+/// <summary>How the surfaces of the drawn world are painted. The colours that they share are set by <see cref="TownLight"/>.</summary>
 static partial class SceneryShaders
 {
     public static Shader Ground { get; } = new("Town ground", Code("ground")) { Queue = 2400, HasFogAtCorners = true };
 
     public static Shader Houses { get; } = new("Houses", Code("houses")) { Queue = 2000, HasFogAtCorners = true };
 
-    /// <summary>Soft edges without sorting: they cover what is behind them, after the ground.</summary>
+    /// <summary>Soft edges without sorting: drawn after the ground, they cover whatever is behind them.</summary>
     public static Shader Trees { get; } = new("Trees", Code("trees")) { Queue = 2410, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = true, HasFogAtCorners = true };
 
     public static Shader Marks { get; } = new("Marks", Code("marks")) { Queue = 2405, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };

@@ -30,7 +30,7 @@ public sealed class TownLight
     }
 
     /// <param name="hour">Of the day, with minutes as a fraction.</param>
-    /// <param name="night">0: as the hour has it, 1: night.</param>
+    /// <param name="night">From 0 (the light of the hour) to 1 (night).</param>
     public static TownLight At(double hour, float night)
     {
         var (dawn, day, dusk) = (times.Value["dawn"], times.Value["day"], times.Value["dusk"]);
@@ -45,7 +45,7 @@ public sealed class TownLight
 
     public float Number(string name) => values[name].X;
 
-    /// <summary>What a camera needs that looks at the town: everything lies in fog some way from the user.</summary>
+    /// <summary>The lighting for a camera that looks at the town: some way from the user, everything is in fog.</summary>
     public static Lighting NewLighting() => new() { TowardsSun = new(-0.5f, 0.78f, -0.38f), FogStart = 430, FogEnd = 820, FogDensity = 1, FogCenter = Vector3.Zero };
 
     /// <summary>Puts everything that is drawn into this light.</summary>

@@ -5,15 +5,14 @@ using Vesk.Town;
 namespace Vesk.Content.Scenery;
 
 /// <summary>
-/// Keeps the town around a place on the screen: tiles are made on workers, the nearest first, and go some time after nobody has
-/// been near them.
+/// Keeps the town around a place on the screen: tiles are made on workers, the nearest first, and removed some time after they were last needed.
 /// </summary>
 public sealed class TownView : Component
 {
     /// <summary>How far the town is seen before it lies in fog.</summary>
     const float Reach = 820;
 
-    /// <summary>What has to stand before the curtain rises.</summary>
+    /// <summary>How far it has to be ready before the curtain rises.</summary>
     const float FirstReach = 330;
     const double KeptSeconds = 5;
     const int Workers = 3;
@@ -30,7 +29,7 @@ public sealed class TownView : Component
     /// <summary>Where places lie in the world. After a change call <see cref="Settle"/>.</summary>
     public required Func<Place, Vector3> ToWorld { get; init; }
 
-    /// <summary>Off to spare the battery.</summary>
+    /// <summary>Turned off to save the battery.</summary>
     public bool HasHouses
     {
         get;
@@ -53,13 +52,13 @@ public sealed class TownView : Component
         }
     }
 
-    /// <summary>Whether everything near the last place stands there.</summary>
+    /// <summary>Whether everything near the last place is ready.</summary>
     public bool IsNearReady { get; private set; }
 
-    /// <summary>Whether all that can be seen stands there.</summary>
+    /// <summary>Whether everything that can be seen is ready.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>Once a frame: whoever looks at the town is here.</summary>
+    /// <summary>Shows the town around a place. Call it once a frame.</summary>
     public void Show(Place place)
     {
         var here = ToWorld(place);
@@ -83,7 +82,7 @@ public sealed class TownView : Component
         foreach (var (id, slot) in tiles) Settle(id, slot);
     }
 
-    /// <summary>Somebody has built there: houses and trees make room, as soon as the tile has been made anew.</summary>
+    /// <summary>Keeps a place free on which somebody has built: houses and trees make room as soon as the tile has been remade.</summary>
     /// <param name="radius">In metres.</param>
     public void KeepFree(Place place, float radius)
     {
@@ -112,7 +111,7 @@ public sealed class TownView : Component
             var own = SitesOn(id);
             var drawn = await Own(Task.Run(() => DrawnTile.Make(plan, id, own)));
             var actor = drawn.Build();
-            // Where one stands already, the next takes its place as a whole.
+            // If a tile is there already, the new one replaces it in a single step.
             if (slot.Actor != null) await Own(Renderer.Prepare(actor));
             if (!tiles.TryGetValue(id, out var wanted) || wanted != slot) return;
             actor.Find("Houses")!.ActiveSelf = HasHouses;
@@ -130,7 +129,7 @@ public sealed class TownView : Component
 
     bool IsFree(TileId id, DrawnTile drawn) => SitesOn(id).All(drawn.IsFree);
 
-    /// <summary>Those that reach into a tile, in its own metres.</summary>
+    /// <summary>The sites that reach into a tile, in the tile's own metres.</summary>
     Site[] SitesOn(TileId id)
     {
         var corner = ToWorld(id.PlaceAt(0, 0));

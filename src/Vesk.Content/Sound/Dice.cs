@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vesk.Content.Sound;
 
-/// <summary>Random numbers that are the same in every run, drawn from what they are for.</summary>
+/// <summary>Random numbers that are the same in every run, seeded with what they are for.</summary>
 struct Dice
 {
     uint state;

@@ -23,7 +23,7 @@ sealed class Recipes
 
     public static Recipes Installed => installed.Value;
 
-    /// <summary>Another one as soon as a note changes.</summary>
+    /// <summary>Changes with every note of the music.</summary>
     public string MusicHash { get; }
     public IReadOnlyDictionary<string, Instrument> Instruments { get; }
     public IReadOnlyDictionary<string, Piece> Pieces { get; }

@@ -6,14 +6,14 @@ using Vesk.Content.Sound.Mixing;
 namespace Vesk.Content.Sound;
 
 /// <summary>Finished sound in 16 bits. Its length is a multiple of eight frames.</summary>
-/// <param name="highest">No sample goes beyond this, so all 16 bits are put to use.</param>
+/// <param name="highest">The level that no sample exceeds, so that all 16 bits are put to use.</param>
 sealed class Recording(int frames, float highest)
 {
     public const int Channels = 2;
 
     public short[] Frames { get; } = new short[frames * Channels];
 
-    /// <summary>Writes a sound, louder or softer, and bends what goes beyond a level.</summary>
+    /// <summary>Writes a sound, louder or softer, and gently limits what goes beyond a level.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Write(int frame, Stereo sound, float gain, float bent)
     {

@@ -34,7 +34,7 @@ static class Samples
         for (var i = source.Length * Vector256<float>.Count; i < sound.Length; i++) to[i] += sound[i] * gain;
     }
 
-    /// <summary>Multiplies with a straight line.</summary>
+    /// <summary>Multiplies by a gain that changes evenly.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Ramp(Span<float> sound, float from, float to)
     {

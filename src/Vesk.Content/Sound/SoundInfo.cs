@@ -1,7 +1,7 @@
 namespace Vesk.Content.Sound;
 
 /// <summary>What is known of a sound before it is made.</summary>
-/// <param name="Path">By which <see cref="Assets"/> hands out its <see cref="Kiln.AudioClip"/>.</param>
+/// <param name="Path">The path at which <see cref="Assets"/> provides its <see cref="Kiln.AudioClip"/>.</param>
 /// <param name="Use">Where the game plays it.</param>
 /// <param name="Priority">From 0, the most important, to 255.</param>
 /// <param name="Varies">Heard so often that it should sound a little different each time.</param>

@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Vesk.Contract.Generator;
 
-/// <summary>A list that is equal to another by content, so that unchanged models write nothing again.</summary>
+/// <summary>A list compared by content, so that unchanged models don't generate their code again.</summary>
 readonly struct EquatableArray<T>(IEnumerable<T> items) : IReadOnlyList<T>, IEquatable<EquatableArray<T>>
 {
     readonly T[]? items = items.ToArray();

@@ -15,7 +15,7 @@ sealed record OperationModel(
 {
     const string OperationAttribute = "Vesk.Contract.OperationAttribute";
 
-    /// <summary>True for what the server tells without awaiting an answer.</summary>
+    /// <summary>True for messages that the server sends without awaiting an answer.</summary>
     public bool IsMessage => Returns == "void";
 
     static readonly SymbolDisplayFormat declared = SymbolDisplayFormat.FullyQualifiedFormat

@@ -9,7 +9,7 @@ sealed record OperationsModel(string Interface, string Namespace, EquatableArray
 {
     public const string GroupAttribute = "Vesk.Contract.OperationGroupAttribute";
 
-    /// <summary>The interface's name without the I, which the generated types begin with.</summary>
+    /// <summary>The interface's name without the I; the names of generated types start with it.</summary>
     public string Stem => Interface.Substring(1);
 
     public bool IsMessages => Operations.All(operation => operation.IsMessage);

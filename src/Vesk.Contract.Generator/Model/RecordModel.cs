@@ -20,7 +20,7 @@ sealed record RecordModel(
 
     public IEnumerable<MemberModel> Members => Own.Concat(Inherited);
 
-    /// <summary>The record that this declaration begins, or null. Each record has one such declaration.</summary>
+    /// <summary>The record if this is its first declaration, otherwise null, so that each record is found once.</summary>
     public static RecordModel? From(GeneratorSyntaxContext context, CancellationToken cancellation)
     {
         var declaration = (ClassDeclarationSyntax)context.Node;

@@ -20,14 +20,14 @@ static class CodeText
 
         """;
 
-    /// <summary>Adds a file of the contract's namespace.</summary>
+    /// <summary>Adds a file in the contract's namespace.</summary>
     public static void Add(SourceProductionContext output, string name, string code) =>
         output.AddSource(name + ".g.cs", $"{Header}\nnamespace Vesk.Contract;\n\n{code}\n");
 
     public static string Lines(IEnumerable<string> lines, int indent) =>
         string.Join("\n" + new string(' ', indent), lines.SelectMany(line => line.Split('\n')));
 
-    /// <summary>A key as the bytes of a complete MessagePack string, each as code.</summary>
+    /// <summary>A key encoded as a complete MessagePack string, each byte as source code.</summary>
     public static IEnumerable<string> PackedKey(string key)
     {
         var text = Encoding.UTF8.GetBytes(key);

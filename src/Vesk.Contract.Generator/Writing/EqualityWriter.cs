@@ -34,7 +34,7 @@ static class EqualityWriter
     static string Compare(MemberModel member) => member.Type.Form switch
     {
         WireForm.Bytes or WireForm.Array or WireForm.Sequence => $"Sequences.Equal({member.Name}, other.{member.Name})",
-        // Unlike ==, Equals takes a value that is no number for equal to itself.
+        // Unlike ==, Equals treats NaN as equal to itself.
         WireForm.Number when member.Type.Number is "Single" or "Double" => $"{member.Name}.Equals(other.{member.Name})",
         _ => $"{member.Name} == other.{member.Name}",
     };

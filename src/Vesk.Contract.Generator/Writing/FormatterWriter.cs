@@ -63,7 +63,7 @@ static class FormatterWriter
             """;
     }
 
-    /// <summary>The map's header goes out in one piece with the first key.</summary>
+    /// <summary>The map's header is written together with the first key.</summary>
     static IEnumerable<string> WriteMembers(RecordModel record)
     {
         var header = CodeText.PackedMapHeader(record.Members.Count());

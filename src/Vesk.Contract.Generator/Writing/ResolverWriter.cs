@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace Vesk.Contract.Generator;
 
-/// <summary>Writes the table that gives each type that travels its formatter.</summary>
+/// <summary>Writes the table of formatters for all types that travel.</summary>
 static class ResolverWriter
 {
     public static string Write(IEnumerable<RecordModel> records, IEnumerable<WireType> used)

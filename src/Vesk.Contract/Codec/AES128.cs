@@ -2,13 +2,13 @@ using System.Security.Cryptography;
 
 namespace Vesk.Contract;
 
-/// <summary>AES with a key of 128 bits.</summary>
+/// <summary>AES with a 128-bit key.</summary>
 public sealed class AES128 : CryptoBase
 {
     public const int KEY_SIZE = 128;
     public const int IV_SIZE = 128;
 
-    /// <summary>Takes key and initialisation vector from a password.</summary>
+    /// <summary>Derives the key and the initialisation vector from a password.</summary>
     public static AES128 FromPassword(string password, string salt, int iterations)
     {
         var derivation = new PBKDF2 { Password = password, Salt = salt, Iteration = iterations };

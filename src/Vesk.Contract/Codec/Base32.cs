@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vesk.Contract;
 
-/// <summary>Bytes as text, five bits a letter, without padding. User codes have this form.</summary>
+/// <summary>Encodes bytes as text, five bits per character, without padding. User codes have this form.</summary>
 public static class Base32
 {
     const string CODE = "0123456789bcdefghjkmnpqrstuvwxyz";

@@ -1,8 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>
-/// Short texts as numbers. A footballer's number holds a code of up to seven letters and two numbers of 13 bits.
-/// </summary>
+/// <summary>Encodes short texts as numbers. A footballer's number holds a code of up to seven characters and two 13-bit numbers.</summary>
 public static class Base40
 {
     const string convertCharMap = " _-/0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Vesk.Contract;
 
-/// <summary>Enciphers two texts as one, for secrets that are kept in a file.</summary>
+/// <summary>Encrypts two texts as one, for secrets that are kept in a file.</summary>
 public static class CryptoTool
 {
     const int Iterations = 997;

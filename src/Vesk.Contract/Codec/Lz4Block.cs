@@ -2,19 +2,19 @@ using K4os.Compression.LZ4;
 
 namespace Vesk.Contract;
 
-/// <summary>Bare LZ4 blocks, whose uncompressed length travels beside them.</summary>
+/// <summary>Bare LZ4 blocks, whose uncompressed length is sent alongside.</summary>
 static class Lz4Block
 {
-    /// <summary>What is shorter than this travels uncompressed.</summary>
+    /// <summary>Anything shorter than this is sent uncompressed.</summary>
     public const int Threshold = 64;
 
     /// <summary>No honest message is longer than this once decompressed.</summary>
     const int MaximumLength = 64 * 1024 * 1024;
 
-    /// <summary>A byte of a block stands for at most this many.</summary>
+    /// <summary>The most bytes that one byte of a block can decompress to.</summary>
     const int MaximumRatio = 255;
 
-    /// <summary>The compressed bytes, behind as many free ones as the caller's header needs.</summary>
+    /// <summary>The compressed bytes, preceded by free space for the caller's header.</summary>
     public static byte[] Compress(ReadOnlySpan<byte> body, int headerLength)
     {
         var block = new byte[headerLength + LZ4Codec.MaximumOutputSize(body.Length)];
@@ -22,7 +22,7 @@ static class Lz4Block
         return block[..(headerLength + length)];
     }
 
-    /// <summary>Makes room only for a length that the block can really hold.</summary>
+    /// <summary>Only allocates memory for a length that the block can really hold.</summary>
     public static byte[] Decompress(ReadOnlySpan<byte> block, int length)
     {
         if (length < 0 || length > MaximumLength || length > (long)block.Length * MaximumRatio) throw new WireFormatException("圧縮データの展開に失敗しました");

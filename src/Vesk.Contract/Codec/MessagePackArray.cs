@@ -3,7 +3,7 @@ using MessagePack;
 
 namespace Vesk.Contract;
 
-/// <summary>A run of values behind their number, as the rows of a master table travel.</summary>
+/// <summary>A count followed by that many values: the format of a master table's rows.</summary>
 public static class MessagePackArray
 {
     public static byte[] Serialize<T>(IReadOnlyCollection<T> values)
@@ -17,7 +17,7 @@ public static class MessagePackArray
         return buffer.WrittenSpan.ToArray();
     }
 
-    /// <summary>Makes room as the values arrive, not for as many as are announced.</summary>
+    /// <summary>Allocates memory as the values arrive, not for the announced count.</summary>
     public static T[] Deserialize<T>(ReadOnlyMemory<byte> buffer)
     {
         try

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vesk.Contract;
 
-/// <summary>Derives keys from a password. The first derived bytes fix password, salt and iterations.</summary>
+/// <summary>Derives keys from a password. Password, salt and iterations are fixed once the first bytes are derived.</summary>
 public sealed class PBKDF2
 {
     const int MinimumSaltLength = 8;
@@ -32,7 +32,7 @@ public sealed class PBKDF2
         set => iteration = value > 0 ? value : iteration;
     }
 
-    /// <summary>A short salt is filled up with zeros.</summary>
+    /// <summary>A short salt is padded with zeros.</summary>
     public void SetSalt(byte[] salt)
     {
         ArgumentNullException.ThrowIfNull(salt);

@@ -3,7 +3,7 @@ namespace Vesk.Contract;
 /// <summary>Splits the arguments that <see cref="RequestParametersEncoder"/> packed, and reads each when asked.</summary>
 public sealed class RequestParametersDecoder
 {
-    /// <summary>A little above the largest picture that clients send. Each byte can become an object many times its size.</summary>
+    /// <summary>Slightly more than the largest picture that clients send. Each byte can become an object many times its size.</summary>
     const int LongestBody = 512 * 1024;
 
     readonly List<ReadOnlyMemory<byte>> parameters = [];
@@ -35,7 +35,7 @@ public sealed class RequestParametersDecoder
     /// <summary>An argument that must have been sent, but may be null.</summary>
     public T? Optional<T>(int idx) => idx < parameters.Count ? Wire.Read<T>(parameters[idx]) : throw Incomplete();
 
-    /// <summary>An argument that can't be null. Where the sender gave nothing it is empty, for the operation to judge.</summary>
+    /// <summary>An argument that can't be null. If null was sent, it is empty instead, for the operation to judge.</summary>
     public T Required<T>(int idx) => Optional<T>(idx) ?? Empty<T>();
 
     static T Empty<T>()

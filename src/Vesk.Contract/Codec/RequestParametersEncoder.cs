@@ -4,8 +4,8 @@ using System.Buffers.Binary;
 namespace Vesk.Contract;
 
 /// <summary>
-/// Packs the arguments of one operation: their number, then each behind its length. From 64 bytes on the whole is
-/// compressed.
+/// Packs the arguments of one operation: their count, then each one preceded by its length. From
+/// 64 bytes on, all of it is compressed.
 /// </summary>
 public sealed class RequestParametersEncoder
 {
@@ -25,7 +25,7 @@ public sealed class RequestParametersEncoder
         }
     }
 
-    /// <summary>What travels. Ends the packing.</summary>
+    /// <summary>The bytes to send. Ends the packing.</summary>
     public byte[] CompressedBuffer => compressed ??= Finish();
 
     ArrayBufferWriter<byte> Body

@@ -5,7 +5,7 @@ using MessagePack;
 namespace Vesk.Contract;
 
 /// <summary>
-/// Packs what an operation gives. Short results are plain MessagePack; others are an extension that holds the
+/// Packs the results of operations. Short results are plain MessagePack; others are an extension that holds the
 /// uncompressed length and one LZ4 block.
 /// </summary>
 public static class ResultCodec

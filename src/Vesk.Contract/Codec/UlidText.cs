@@ -9,8 +9,8 @@ public static class UlidText
         SearchValues.Create("0123456789ABCDEFGHJKMNPQRSTVWXYZabcdefghjkmnpqrstvwxyz");
 
     /// <summary>
-    /// Refuses what the library would take for some other key: letters outside the alphabet, and values beyond
-    /// 128 bits.
+    /// Rejects what the library would mistake for a different key: characters outside the
+    /// alphabet, and values beyond 128 bits.
     /// </summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Ulid ulid)
     {

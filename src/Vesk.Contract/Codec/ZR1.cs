@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Vesk.Contract;
 
-/// <summary>The outermost form of REST calls and answers: a mark, a checksum and one value.</summary>
+/// <summary>The outermost format of REST calls and answers: a marker, a checksum and one value.</summary>
 public static class ZR1
 {
     const int HeaderLength = 20;

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The rows of one master table: their number as an integer, then the rows back to back.</summary>
+/// <summary>The rows of one master table: their count as an integer, then the rows back to back.</summary>
 public partial class MasterDataList
 {
     [Key("ver")] public long Version { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>Which record the rows of each master table are.</summary>
+/// <summary>Maps each master table to the record type of its rows.</summary>
 public static class MasterDataTypeMap
 {
     public static readonly IReadOnlyList<(MASTER_DATA_TYPE Type, Type RowClass)> TypeClassList =

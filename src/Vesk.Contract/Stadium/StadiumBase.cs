@@ -4,14 +4,14 @@ public abstract partial class StadiumBase : StadiumCoreBase
 {
     [Key("type")] public STADIUM_TYPE Type { get; set; }
 
-    /// <summary>Where it stands; the first is where the map shows it.</summary>
+    /// <summary>Its locations; the map shows it at the first one.</summary>
     [Key("locations")] public LocationValue[]? Locations { get; set; }
 
     [Key("tile")] public TilePosValue? Tile { get; set; }
     [Key("area")] public ASSOCIATION_AREA Area { get; set; }
     [Key("level")] public int Level { get; set; }
 
-    /// <summary>How far it is built, 1 to 10.</summary>
+    /// <summary>How far it has been built, 1 to 10.</summary>
     [Key("grade")] public int Grade { get; set; }
 
     [Key("power_flag")] public POWER_TYPE_FLAG PowerFlag { get; set; }

@@ -8,7 +8,7 @@ public partial class StadiumItemInfo
     [Key("country")] public NATIONALITY_ID CountryFlagType { get; set; }
     [Key("country_expire")] public DateTime CountryFlagExpire { get; set; }
 
-    /// <summary>Elite supporters the stadium has of itself.</summary>
+    /// <summary>The stadium's own elite supporters.</summary>
     [Key("base_elite")] public int StadiumBaseEliteCount { get; set; }
 
     /// <summary>Elite supporters that users have placed, on top of the stadium's own.</summary>
@@ -25,7 +25,7 @@ public partial class StadiumItemInfo
 
     [Key("chkin_bst_coin")] public int CheckinBoostCoin { get; set; }
 
-    /// <summary>Check-ins that the booster still lasts.</summary>
+    /// <summary>Check-ins left on the booster.</summary>
     [Key("chkin_bst_remain")] public int CheckInBoostRemain { get; set; }
 
     [Key("chkin_bst_presenter")] public CheckinBonusPresenterInfo? CheckinBoostPresenter { get; set; }

@@ -3,7 +3,7 @@ using MessagePack.Formatters;
 
 namespace Vesk.Contract;
 
-/// <summary>Writes and reads an array. Room is made as elements arrive, not for as many as are announced.</summary>
+/// <summary>Writes and reads an array. Memory is allocated as elements arrive, not for the announced count.</summary>
 sealed class ArrayFormatter<T>(IMessagePackFormatter<T> element) : IMessagePackFormatter<T[]?>
 {
     const int FirstRoom = 256;

@@ -1,8 +1,8 @@
 namespace Vesk.Contract;
 
 /// <summary>
-/// A transport of calls. The generated proxies (<c>ConnectionProxy</c>, <c>HubMethodProxy</c>…) implement the
-/// operation interfaces over one.
+/// A transport for calls. The generated proxies (<c>ConnectionProxy</c>, <c>HubMethodProxy</c>…) implement the
+/// operation interfaces on top of one.
 /// </summary>
 public interface IOperationCaller
 {

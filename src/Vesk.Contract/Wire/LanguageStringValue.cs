@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A text of the server in nine languages.</summary>
+/// <summary>A text from the server in nine languages.</summary>
 public partial class LanguageStringValue
 {
     [Key("ja")] public string? JA { get; set; }

@@ -10,6 +10,6 @@ public sealed class Operation<T>(string name, Func<T, byte[]?, Task<byte[]?>> ru
     /// <summary>The hub method's name, or the path of a REST operation.</summary>
     public string Name { get; } = name;
 
-    /// <summary>Gives the packed result, or null for operations without one.</summary>
+    /// <summary>Returns the packed result, or null for operations without one.</summary>
     public async Task<byte[]?> Run(T target, byte[]? parameters) => await run(target, parameters);
 }

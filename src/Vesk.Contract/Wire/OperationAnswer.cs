@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>Packs what operations give, for the generated tables.</summary>
+/// <summary>Packs the results of operations, for the generated tables.</summary>
 static class OperationAnswer
 {
     public static readonly Task<byte[]?> None = Task.FromResult<byte[]?>(null);

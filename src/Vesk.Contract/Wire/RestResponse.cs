@@ -8,12 +8,12 @@ public partial class RestResponse
     [Key("err_code")] public ERROR_CODE ErrorCode { get; set; }
     [Key("err_mess")] public string? ErrorMessage { get; set; }
 
-    /// <summary>What the operation gave, as <see cref="ResultCodec"/> packs it.</summary>
+    /// <summary>The operation's result, as packed by <see cref="ResultCodec"/>.</summary>
     [Key("result")] public byte[]? Result { get; set; }
 
     [Key("rsp_tick")] public long ResponseTick { get; set; } = DateTime.UtcNow.Ticks;
 
-    /// <summary>Throws what a failed answer means; does nothing for a successful one.</summary>
+    /// <summary>Throws the matching exception if the call failed.</summary>
     public void ThrowIfFailed()
     {
         if (ErrorCode == ERROR_CODE.Ok) return;

@@ -4,12 +4,12 @@ using MessagePack.Resolvers;
 namespace Vesk.Contract;
 
 /// <summary>
-/// Turns values into bytes and back. Bytes that can't be read, for whatever reason, end in a
+/// Turns values into bytes and back. Bytes that can't be read, for whatever reason, cause a
 /// <see cref="WireFormatException"/>.
 /// </summary>
 public static class Wire
 {
-    /// <summary>The options under which everything travels, also inside hub messages.</summary>
+    /// <summary>The options for everything that is sent, including the contents of hub messages.</summary>
     public static MessagePackSerializerOptions Options { get; } =
         new MessagePackSerializerOptions(CompositeResolver.Create(
             [UtcDateTimeFormatter.Instance],

@@ -3,10 +3,10 @@ using MessagePack;
 
 namespace Vesk.Contract;
 
-/// <summary>What the formatters of records have in common when reading.</summary>
+/// <summary>Reading code that the formatters of records share.</summary>
 static class WireReader
 {
-    /// <summary>Reads a record's key as it lies in the input.</summary>
+    /// <summary>Reads a record's key straight from the input.</summary>
     public static ReadOnlySpan<byte> ReadKey(ref MessagePackReader reader)
     {
         if (reader.TryReadStringSpan(out var key)) return key;
@@ -17,7 +17,7 @@ static class WireReader
 
     public static byte[]? ReadBytes(ref MessagePackReader reader) => reader.ReadBytes()?.ToArray();
 
-    /// <summary>Skips one value with all that is nested in it. Counts instead of calling itself: depth costs nothing.</summary>
+    /// <summary>Skips one value with everything nested in it. Counts instead of recursing, so depth costs nothing.</summary>
     public static void Skip(ref MessagePackReader reader)
     {
         for (long left = 1; left > 0; left--)

@@ -10,7 +10,7 @@ public sealed class ZRAPIConstGeneratedResolver : IFormatterResolver
 
     public IMessagePackFormatter<T>? GetFormatter<T>() => FormatterCache<T>.formatter;
 
-    /// <summary>The formatter of one type, made when first asked for; null for types of others.</summary>
+    /// <summary>The formatter of one type, created on first use; null for types that aren't ours.</summary>
     internal static class FormatterCache<T>
     {
         public static readonly IMessagePackFormatter<T>? formatter =

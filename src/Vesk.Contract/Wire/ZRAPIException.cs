@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A call to the game server failed, for the reason that the code tells.</summary>
+/// <summary>A call to the game server failed, for the reason given by the code.</summary>
 public class ZRAPIException(ERROR_CODE code, string? message, Exception? inner = null) : Exception(message, inner)
 {
     public ERROR_CODE APIErrorCode { get; } = code;

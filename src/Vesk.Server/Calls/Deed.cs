@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
 /// <summary>
-/// What users do, as far as missions and awards count it. The names stand in the game data. Up to the line each time
-/// counts; below it the highest number that was ever reached.
+/// What missions and awards count. The game data refer to these names. Deeds add up, except for those marked below, which
+/// keep the highest number ever reached.
 /// </summary>
 enum Deed
 {
@@ -47,7 +47,7 @@ enum Deed
     /// <summary>The number is the POSITION_ID; the total has a bit for each position.</summary>
     FriendPosition,
 
-    // Reached, not counted.
+    // Highest values, not sums.
     UserLevel,
     BondLevel,
     StadiumLevel,

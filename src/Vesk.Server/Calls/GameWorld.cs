@@ -1,9 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>
-/// What all calls share for as long as the server runs. The game data are read in the background, so that the server can
-/// start meanwhile.
-/// </summary>
+/// <summary>Everything that all calls share while the server runs. The game data are read in the background while it starts.</summary>
 sealed partial class GameWorld(ServerOptions options) : IDisposable
 {
     readonly ReadAhead<Growth> growth = new(() => options.Data.ReadRows<Growth>("rules/growth.json"));
@@ -21,10 +18,10 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
 
     public Calendar Calendar { get; } = new(options.Clock);
 
-    /// <summary>The latest first.</summary>
+    /// <summary>Latest first.</summary>
     public News[] News => news.Value;
 
-    /// <summary>Where clients find this server, without a slash at the end.</summary>
+    /// <summary>This server's address for clients, without a trailing slash.</summary>
     public string Address { get; set; } = "";
 
     public Operator Operator => field ??= new(this);
@@ -33,8 +30,8 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     public IClients Clients { get; set; } = new NoClients();
 
     /// <summary>
-    /// Lets a user do something, in one transaction. Also for users whom the server plays itself. The work may run more
-    /// than once, see <see cref="DocumentStore"/>.
+    /// Does something as a user, in one transaction. Also for computer-controlled users. The work may run more than once, see
+    /// <see cref="DocumentStore"/>.
     /// </summary>
     public T Do<T>(Ulid user, Func<GameCall, T> work) => Store.Run(documents => work(new GameCall(this, documents, user)));
 

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Reaches users who are connected; others miss what they are told.</summary>
+/// <summary>Sends messages to connected users; others miss them.</summary>
 interface IClients
 {
     IHubReceiver Everyone { get; }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Stands in while nobody can connect yet.</summary>
+/// <summary>Stands in until clients can connect.</summary>
 sealed class NoClients : IClients
 {
     public IHubReceiver Everyone { get; } = new HubReceiverProxy((_, _) => { });

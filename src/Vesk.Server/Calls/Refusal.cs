@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
 /// <summary>
-/// The rules don't allow what a user asked for. Thrown from anywhere in a call: nothing that the call changed is kept,
-/// and the answer's record tells the reason.
+/// Thrown when the rules don't allow what a user asked for, from anywhere in a call: none of its changes are kept, and the
+/// record in the answer gives the reason.
 /// </summary>
 sealed class Refusal(ERROR_CODE reason) : Exception(reason.ToString())
 {

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
 /// <summary>A page of the player directory: all footballers of one league.</summary>
-/// <param name="Banner">Name of the picture above it.</param>
-/// <param name="Players">By master id, of one footballer the strongest first.</param>
+/// <param name="Banner">Name of its banner image.</param>
+/// <param name="Players">Master ids, grouped by footballer, strongest card first.</param>
 sealed record AlbumPage(int Number, LanguageStringValue Name, string? Banner, long[] Players)
 {
     public static AlbumPage[] Make(MasterData master)

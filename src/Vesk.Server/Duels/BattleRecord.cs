@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Games between users, counted in one direction.</summary>
+/// <summary>A user's games against others: either those they began, or those they were challenged to.</summary>
 sealed class BattleRecord
 {
     const int Remembered = 50;
@@ -8,10 +8,10 @@ sealed class BattleRecord
     public long Won { get; set; }
     public long Lost { get; set; }
 
-    /// <summary>The latest first.</summary>
+    /// <summary>Latest first.</summary>
     public List<Battle> Battles { get; set; } = [];
 
-    /// <param name="isWon">Whoever gives up has lost, also with more matches won.</param>
+    /// <param name="isWon">False for a user who gave up, even with more matches won.</param>
     public void Add(Battle battle, bool isWon)
     {
         if (isWon) Won++;

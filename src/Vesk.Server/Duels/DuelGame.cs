@@ -1,29 +1,29 @@
 namespace Vesk.Server;
 
-/// <summary>The game that a user is playing: matches, and rounds in them. It goes when it ends.</summary>
+/// <summary>The game that a user is playing, with its matches and their rounds. Removed when it ends.</summary>
 sealed class DuelGame
 {
     public Ulid Key { get; set; }
     public GAME_TYPE Type { get; set; }
 
-    /// <summary>Under this key the opponent stands in the user's history: a visit to a stadium, or a user.</summary>
+    /// <summary>The opponent's key in the user's history: a visit to a stadium, or a user.</summary>
     public Ulid Target { get; set; }
 
-    /// <summary>The other user, if it is one.</summary>
+    /// <summary>The other user, if playing against one.</summary>
     public Ulid Opponent { get; set; }
 
-    /// <summary>The footballer to win, by master id; 0 against users.</summary>
+    /// <summary>Master id of the footballer to be won; 0 against users.</summary>
     public long Player { get; set; }
 
     public Ulid Stadium { get; set; }
 
-    /// <summary>The user's friend players, by the match that they play; the empty key is the user.</summary>
+    /// <summary>The user's team, one friend player per match; the empty key is the user.</summary>
     public List<Ulid> Team { get; set; } = [];
 
     /// <summary>How often a ticket was used to play this opponent again.</summary>
     public int Revenges { get; set; }
 
-    /// <summary>An item that was in force at the start doubles the experience.</summary>
+    /// <summary>Whether an item active at the start doubles the experience.</summary>
     public bool DoublesExp { get; set; }
 
     public int CpBoosters { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>The opponents whom a user has played lately, until they have long gone.</summary>
+/// <summary>The opponents that a user has played recently, kept until they are long gone.</summary>
 sealed class DuelHistory
 {
     static readonly TimeSpan memory = TimeSpan.FromHours(3);
@@ -23,10 +23,10 @@ sealed class DuelHistory
         public Ulid Target { get; set; }
         public DateTime Time { get; set; }
 
-        /// <summary>Games after the first one.</summary>
+        /// <summary>Rematches played.</summary>
         public int Revenges { get; set; }
 
-        /// <summary>Tickets for them.</summary>
+        /// <summary>Rematch tickets used.</summary>
         public int Permits { get; set; }
 
         public GAME_RESULT_STATUS LastResult { get; set; }

@@ -7,7 +7,7 @@ sealed partial class GameCall
     public async Task<DeckListResponse?> GetGameDeckList(DECK_TYPE deckType) =>
         new() { DeckList = [.. Read<Teams>().Of(deckType).Select(team => DescribeTeam(team, deckType))] };
 
-    /// <summary>Without a key it is a new team.</summary>
+    /// <summary>Creates a new team if the deck has no key.</summary>
     public async Task<APIResponse?> UpdateGameDeck(DECK_TYPE deckType, DeckValue deck)
     {
         var teams = Edit<Teams>().Of(deckType);
@@ -27,7 +27,7 @@ sealed partial class GameCall
         return new();
     }
 
-    /// <summary>The active eleven stays, and so does the last street team: others may challenge it at any time.</summary>
+    /// <summary>The active eleven can't be deleted, nor the last street team, which others may challenge at any time.</summary>
     public async Task<APIResponse?> DeleteGameDeck(DECK_TYPE deckType, Ulid deckKey)
     {
         var teams = Edit<Teams>().Of(deckType);
@@ -53,7 +53,7 @@ sealed partial class GameCall
 
     public Task<DeckListResponse?> GetChallengerDeckList() => GetGameDeckList(DECK_TYPE.Challenger);
 
-    /// <summary>No client asks for it.</summary>
+    /// <summary>Not used by any client.</summary>
     public async Task<DeckResultListResponse?> GetChallengerDeckResultList() => new() { DeckList = [] };
 
     public Task<APIResponse?> UpdateChallengerDeck(DeckValue deck) => UpdateGameDeck(DECK_TYPE.Challenger, deck);
@@ -62,7 +62,7 @@ sealed partial class GameCall
 
     public Task<APIResponse?> DeleteChallengerDeck(Ulid deckKey) => DeleteGameDeck(DECK_TYPE.Challenger, deckKey);
 
-    /// <summary>The user's teams, of every kind, in which this friend player stands.</summary>
+    /// <summary>The user's teams of either kind that include this friend player.</summary>
     FriendPlayerInDeckValue[] DecksWith(Ulid friendPlayer)
     {
         var teams = Read<Teams>();
@@ -82,7 +82,7 @@ sealed partial class GameCall
             team.IsActive = team == active;
     }
 
-    /// <summary>Clients count the next team from the number in the last one's name.</summary>
+    /// <summary>Clients derive the next team's number from the last team's name.</summary>
     Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
         if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams)) throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
@@ -123,7 +123,7 @@ sealed partial class GameCall
             ? [.. players.Select(Accept)]
             : throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
 
-    /// <summary>The user often comes without a key, a free place without a player.</summary>
+    /// <summary>Clients often leave out the user's own key, and send no player for an empty slot.</summary>
     Teams.Member Accept(DeckPlayerValue? player)
     {
         if (player?.PlayerType == DUEL_PLAYER_TYPE.User) return new(DUEL_PLAYER_TYPE.User, User);
@@ -133,7 +133,7 @@ sealed partial class GameCall
             : throw new Refusal(ERROR_CODE.UserFriendPlayerIsNotFound);
     }
 
-    /// <summary>Nobody plays twice, not even on two cards.</summary>
+    /// <summary>No footballer may play twice, not even as two cards.</summary>
     void CheckPeople(List<Teams.Member> members)
     {
         if (members.DistinctBy(member => member.Type == DUEL_PLAYER_TYPE.User ? 0 : Card(member).BaseId).Count() < members.Count)

@@ -12,7 +12,7 @@ sealed partial class GameCall
         return new() { ProgressInfo = DescribePage(page), PlayerInfoList = DescribePlayers(page) };
     }
 
-    /// <summary>Puts a footballer into the asking user's album.</summary>
+    /// <summary>Adds a footballer to the calling user's album.</summary>
     public void Capture(long masterId)
     {
         if (Read<Album>().Players.Contains(masterId)) return;

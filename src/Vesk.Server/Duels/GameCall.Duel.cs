@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
 /// <content>
-/// A game from its start to its reward. The client plays and judges the rounds; here is decided who may play whom, when a
-/// match and a game are over, and what they bring. Whoever starts a new game, or the client anew, ends the old one.
+/// A game from start to reward. The client plays and judges the rounds; the server decides who may play whom, when matches
+/// and games are over, and what they earn. Starting a new game or restarting the client ends the old one.
 /// </content>
 sealed partial class GameCall
 {
@@ -73,7 +73,7 @@ sealed partial class GameCall
         return new() { MatchFinished = gameResult == GAME_RESULT_STATUS.Win || match.Rounds.Count == match.MostRounds };
     }
 
-    /// <summary>A match goes as its last round went; the user may end it before all rounds are played.</summary>
+    /// <summary>The last round decides the match; the user may end it before all rounds are played.</summary>
     public async Task<GameMatchEndResponse?> GameMatchEnd(Ulid gameKey, Ulid gameMatchKey)
     {
         var game = EditGame(gameKey);
@@ -86,7 +86,7 @@ sealed partial class GameCall
     DuelGame EditGame(Ulid key) =>
         key != default && Read<DuelGame>().Key == key ? Edit<DuelGame>() : throw new Refusal(ERROR_CODE.GameSessionIsNotFound);
 
-    /// <summary>Only the last match can go on.</summary>
+    /// <summary>Only the latest match can be continued.</summary>
     static DuelGame.Match FindMatch(DuelGame game, Ulid key) =>
         game.Matches is [.., var match] && match.Key == key ? match : throw new Refusal(ERROR_CODE.GameMatchSessionIsNotFound);
 
@@ -125,7 +125,7 @@ sealed partial class GameCall
         });
     }
 
-    /// <summary>The nearer to the other goal somebody plays, the more often they attack.</summary>
+    /// <summary>The closer players are positioned to the opposing goal, the more often they attack.</summary>
     GAME_OFFENSIVE_MODE DrawSide(DuelGame game)
     {
         var card = FindFriendPlayer(game.Team[game.Matches.Count - 1]);

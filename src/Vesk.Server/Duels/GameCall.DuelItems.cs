@@ -3,12 +3,12 @@ namespace Vesk.Server;
 /// <content>What duels take from the bag.</content>
 sealed partial class GameCall
 {
-    /// <summary>Practice costs no energy, but takes somebody who has some.</summary>
+    /// <summary>Practice costs no energy, but still requires an energy ball in the bag.</summary>
     bool HasEnergyFor(GAME_TYPE type) =>
         CountItem(LocalItemUtility.ENERGY_BALL) > 0
         || (type != GAME_TYPE.Practice && Master.Items.Rows.Any(item => item.ItemType == ITEM_TYPE.HighEngy && CountItem(item.ItemId) > 0));
 
-    /// <summary>Takes what the client has reserved for the round; it works until the game ends.</summary>
+    /// <summary>Takes the boosters that the client has reserved for the round; they last until the game ends.</summary>
     void TakeBoosters(DuelGame game, GameUseItems? reserved)
     {
         foreach (var item in reserved.Items())
@@ -34,8 +34,8 @@ sealed partial class GameCall
     }
 
     /// <summary>
-    /// Clients report what a round has used in all, several times and not always in order, so only what is new is taken. The
-    /// last report must not fail: the round has been played.
+    /// Clients report the round's total use several times, not always in order, so only the increase is taken. The last
+    /// report must not fail, since the round has already been played.
     /// </summary>
     void TakeUsed(DuelGame game, DuelGame.Round round, GameUseItems? used, bool isLast)
     {
@@ -72,7 +72,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Anger makes strong: each rematch with a ticket raises the user's combat power.</summary>
+    /// <summary>Anger gives strength: each rematch by ticket raises the user's combat power.</summary>
     double RevengeRate(DuelGame game)
     {
         var rates = Master.Config.RevengeTicketCpBoosterRateList!;

@@ -25,7 +25,7 @@ sealed partial class GameCall
         return new() { ChallengeRecords = Describe(records.Begun), ChallengedRecords = Describe(records.Received) };
     }
 
-    /// <summary>Practice games between the asking user and another: those that the user began, and those that the other one did.</summary>
+    /// <summary>Practice games between the calling user and another: those begun by the caller, and those begun by the other.</summary>
     public (BattleRecord Begun, BattleRecord Received) Practised(Ulid with)
     {
         var received = Documents.Read<PracticeRecord>(PracticeRecord.KeyOf(with, User)).Games;

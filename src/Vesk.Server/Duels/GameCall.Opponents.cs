@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <content>Whom a user may play, and how both sides go into the game.</content>
 sealed partial class GameCall
 {
-    /// <summary>Clocks differ, and a choice takes its time.</summary>
+    /// <summary>Clocks differ, and users take time to choose.</summary>
     static readonly TimeSpan tolerance = TimeSpan.FromMinutes(1);
 
     (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetPlayer(DuelGame game, GameSessionStartRequest request)
@@ -55,7 +55,7 @@ sealed partial class GameCall
             .FirstOrDefault(appearance => appearance.Key == key && appearance.Start <= Now + tolerance)
         ?? throw new Refusal(ERROR_CODE.GameOpponentIsNotFound);
 
-    /// <summary>Nobody plays the same opponent again, except with a ticket after a defeat.</summary>
+    /// <summary>Refuses a rematch unless the user lost and has used a ticket.</summary>
     void CheckMeeting(DuelGame game)
     {
         if (Read<DuelHistory>().Find(game.Type, game.Target) is not { } meeting) return;
@@ -63,14 +63,14 @@ sealed partial class GameCall
         game.Revenges = meeting.Revenges + 1;
     }
 
-    /// <summary>From its first match on a game counts. Until it ends it stands as broken off.</summary>
+    /// <summary>A game counts from its first match on. Until it ends, it is recorded as abandoned.</summary>
     void NoteMeeting(DuelGame game)
     {
         var meeting = Edit<DuelHistory>().Meet(game.Type, game.Target, Now);
         (meeting.Revenges, meeting.LastResult) = (game.Revenges, GAME_RESULT_STATUS.Interruption);
     }
 
-    /// <summary>Whether the opponent in the running match is half as strong again as the user's player.</summary>
+    /// <summary>Whether the opponent in the current match is at least 1.5 times as strong as the user's player.</summary>
     bool IsGiant(DuelGame game)
     {
         var match = game.Matches.Count - 1;

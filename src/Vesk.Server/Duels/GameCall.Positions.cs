@@ -45,7 +45,7 @@ sealed partial class GameCall
         else Documents.Edit<Abilities>(userKey).Positions.Remove(position);
     }
 
-    /// <summary>There is a note for each part of the field; goalkeepers learn from the defenders' one.</summary>
+    /// <summary>Each part of the field has its own note; goalkeepers use the defenders'.</summary>
     int NoteFor(POSITION_ID position)
     {
         var part = Math.Min((int)RoleOf(position), (int)POSITION_ROLE_ID.DF);
@@ -74,7 +74,7 @@ sealed partial class GameCall
         NeedTrainingPoint = World.Rules.Training.PositionPoints,
         TicketId = NoteFor(position),
         TicketNumber = World.Rules.Training.PositionNotes,
-        // Whoever has learned it may go back to it at any stadium.
+        // Users can switch back to a learned position at any stadium.
         Status = HasLearned(position) ? CAN_TRAINING_STATUS.Learned
             : offered.Contains(RoleOf(position)) ? CAN_TRAINING_STATUS.Ok : CAN_TRAINING_STATUS.StadiumNoSupport,
     };

@@ -1,14 +1,14 @@
 namespace Vesk.Server;
 
-/// <content>What a game brings.</content>
+/// <content>The rewards of a game.</content>
 sealed partial class GameCall
 {
     const int SilverCoin = 1;
 
-    /// <summary>May come at any time: whoever gives up has lost, and what was not played counts as lost too.</summary>
+    /// <summary>May come at any time: giving up means losing, and unplayed matches count as lost too.</summary>
     public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey) => End(EditGame(gameKey));
 
-    /// <summary>A client that was closed in the middle of a game doesn't come back to it. What was played counts, and the user is told.</summary>
+    /// <summary>A client that was closed in mid-game never returns to it. What was played counts, and the user is told the result.</summary>
     public void EndOpenGame()
     {
         if (!Documents.Has<DuelGame>(User)) return;
@@ -48,7 +48,7 @@ sealed partial class GameCall
         result.BonusItems = [];
         if (coins > 0)
         {
-            // The reward window shows items only, and coins are among them.
+            // The reward window shows only items, so the coins are listed as one.
             GiveCoins(COIN_TYPE.Free, coins);
             result.BonusItems = [new() { Type = PRESENT_TYPE.Item, Id = SilverCoin, Number = coins }];
         }
@@ -59,7 +59,7 @@ sealed partial class GameCall
         if (played.Length > 0 && game.Type != GAME_TYPE.Practice) CountForDeeds(game, result);
     }
 
-    /// <summary>The card is there before the answer is, whether it has room or not: the next screen looks for it.</summary>
+    /// <summary>Adds the card at once, whether there is room or not: the next screen looks for it.</summary>
     IEnumerable<BonusItemValue> Befriend(MD_PlayerMaster player)
     {
         var card = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Id = player.MasterId, Number = 1 };
@@ -89,7 +89,7 @@ sealed partial class GameCall
     {
         if (game.Matches.Count == 0) return;
         var isWon = result.GameResult == GAME_RESULT_STATUS.Win;
-        // As everywhere in football, whoever gives up has lost to nil: a lead of two matches would read as a win.
+        // As in football, a side that gives up loses to nil; a lead of two matches would look like a win.
         var (won, lost) = game.Matches.Count < game.MatchCount ? (0, game.MatchCount) : (result.WinCount, result.LoseCount);
         if (game.Type != GAME_TYPE.Practice) Edit<DuelHistory>().Meet(game.Type, game.Target, Now).LastResult = result.GameResult;
         if (game.Type == GAME_TYPE.Challenger)

@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>No skill takes the present one off.</summary>
+    /// <summary>An id of 0 removes the equipped skill.</summary>
     public async Task<SpecialSkillListResponse?> SetSpecialSkill(POWER_TYPE type, int specialSkillId)
     {
         if (type is <= POWER_TYPE.None or > POWER_TYPE.MAX || (specialSkillId != 0 && Master.Skills.Find(specialSkillId)?.Power != type))
@@ -14,7 +14,7 @@ sealed partial class GameCall
         return new() { SpecialSkills = EquippedSkills() };
     }
 
-    /// <summary>Without a stadium the list is for choosing, not for training.</summary>
+    /// <summary>Without a stadium, the list is for choosing a skill, not for training one.</summary>
     public async Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey)
     {
         var stadium = stadiumKey == default ? null : FindStadium(stadiumKey);
@@ -56,7 +56,7 @@ sealed partial class GameCall
         if (isFinished)
         {
             LearnSkill(skill.SkillId);
-            // Whoever had none of this colour plays with it from now on.
+            // Equips the skill if none of this colour is equipped.
             Edit<Abilities>().Equipped.TryAdd(skill.Power, skill.SkillId);
         }
 
@@ -107,7 +107,7 @@ sealed partial class GameCall
         AddTopic(TOPIC_TYPE.SpecialSkill, skill);
     }
 
-    /// <summary>What the user lacks for a skill, or null when it can be trained.</summary>
+    /// <summary>Why the user can't train a skill, or null if they can.</summary>
     ERROR_CODE? WhyNot(MD_SpecialSkillMaster skill)
     {
         var abilities = Read<Abilities>();

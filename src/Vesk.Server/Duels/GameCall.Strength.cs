@@ -3,11 +3,11 @@ namespace Vesk.Server;
 /// <content>What users and their teams can do.</content>
 sealed partial class GameCall
 {
-    /// <summary>The skills that the user has equipped, at most one a colour.</summary>
+    /// <summary>The skills that the user has equipped, at most one per colour.</summary>
     PlayerSpecialSkillValue[] EquippedSkills() =>
         [.. Read<Abilities>().Equipped.Select(skill => new PlayerSpecialSkillValue { Type = skill.Key, Id = skill.Value })];
 
-    /// <summary>The active street team as others see it. Null also for one that can't play.</summary>
+    /// <summary>The active street team as others see it, or null if there is none that can play.</summary>
     DeckDetailValue? StreetTeam()
     {
         if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team || PlayersOf(team) is not { } players) return null;
@@ -22,7 +22,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Null when one of them is gone. Such a team plays nobody until the user has filled it again.</summary>
+    /// <summary>Null if a member is gone. Such a team can't play until the user has filled the gap.</summary>
     DeckPlayerDetailValue[]? PlayersOf(Teams.Team team)
     {
         var players = team.Members.Select(DescribeMember).OfType<DeckPlayerDetailValue>().ToArray();
@@ -55,7 +55,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Makes a new user's first street team, of the user and two friend players.</summary>
+    /// <summary>Creates a new user's first street team from the user and two friend players.</summary>
     void FoundStreetTeam()
     {
         var friends = FriendPlayers().DistinctBy(card => Master.Players[card.MasterId].BaseId).Take(2).ToArray();
@@ -69,7 +69,7 @@ sealed partial class GameCall
         ];
     }
 
-    /// <summary>Whether the user may play at this position.</summary>
+    /// <summary>Whether the user may play in this position.</summary>
     bool HasLearned(POSITION_ID position) => Read<Abilities>().Positions.Contains(position);
 
     void LearnPosition(POSITION_ID position)

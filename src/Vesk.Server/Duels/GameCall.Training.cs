@@ -1,15 +1,15 @@
 namespace Vesk.Server;
 
-/// <content>Skills and positions are learned in trainings at stadiums, a few points each time.</content>
+/// <content>Skills and positions are learned by training at stadiums, a few points at a time.</content>
 sealed partial class GameCall
 {
-    /// <summary>Each candy makes a training worth so much more.</summary>
+    /// <summary>Share by which each candy raises a training's points.</summary>
     const double CandyBonus = 0.1;
 
-    /// <summary>At a position that the skill is made for, a training is worth so much more.</summary>
+    /// <summary>Factor for training a skill in a position that it suits.</summary>
     const double RightPosition = 1.2;
 
-    /// <summary>Stadiums of the first level train nothing, large ones everything. Where they begin follows from the place.</summary>
+    /// <summary>Stadiums of level 1 offer no training, large ones every colour. Which colour comes first depends on the place.</summary>
     IEnumerable<POWER_TYPE> PowersOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
@@ -20,7 +20,7 @@ sealed partial class GameCall
     IEnumerable<POSITION_ROLE_ID> RolesOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
-        // Nobody becomes a goalkeeper by training alone, so no stadium teaches only that.
+        // Only large stadiums train goalkeepers, along with all other roles.
         < 20 and var level => Enumerable.Range(0, level < 10 ? 1 : 2)
             .Select(next => (POSITION_ROLE_ID)(1 + (stadium.Seed / 3 + (ulong)next) % 3)).Order(),
         _ => [POSITION_ROLE_ID.FW, POSITION_ROLE_ID.MF, POSITION_ROLE_ID.DF, POSITION_ROLE_ID.GK],
@@ -38,7 +38,7 @@ sealed partial class GameCall
     /// <summary>The highest rank of skills that the user can learn.</summary>
     ABILITY_ID HighestRank => World.Growth.LevelFor(Read<Profile>().Exp).HighestRank;
 
-    /// <summary>Begins a training for which the user has all that it takes, and takes it.</summary>
+    /// <summary>Begins a training and takes what it costs, or refuses if the user has too little.</summary>
     Ulid Begin(Stadium stadium, GameUseItems? useItems, int ticket, int tickets, int skill, POSITION_ID position)
     {
         CallOffTraining();
@@ -55,7 +55,7 @@ sealed partial class GameCall
         return key;
     }
 
-    /// <summary>A training that has begun and never ended has cost nothing: the game was closed meanwhile, or goes on elsewhere.</summary>
+    /// <summary>Refunds a training that was begun but never finished, because the game was closed or is being played elsewhere.</summary>
     void CallOffTraining()
     {
         if (Read<Abilities>().Open is not { } training) return;

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>The practice games that one user has begun against another; the key names both in this order.</summary>
+/// <summary>Practice games that one user began against another; the key consists of both, in that order.</summary>
 sealed class PracticeRecord
 {
     public BattleRecord Games { get; set; } = new();

@@ -21,7 +21,7 @@ sealed class Teams
         public bool IsActive { get; set; }
         public int Formation { get; set; }
 
-        /// <summary>An eleven's substitutes follow its positions.</summary>
+        /// <summary>In an eleven, substitutes come after the starting players.</summary>
         public List<Member> Members { get; set; } = [];
     }
 

@@ -3,13 +3,13 @@ namespace Vesk.Server;
 /// <summary>A user's items.</summary>
 sealed class Bag
 {
-    /// <summary>How many of each item, by its id. What has run out is not here.</summary>
+    /// <summary>The number of each item, by id. Items that have run out are removed.</summary>
     public Dictionary<int, int> Items { get; set; } = [];
 
-    /// <summary>Since when the user has had each item, to tell what is new.</summary>
+    /// <summary>When the user got each item, to tell which are new.</summary>
     public Dictionary<int, DateTime> Since { get; set; } = [];
 
-    /// <summary>Every single piece takes room.</summary>
+    /// <summary>Every single piece takes up room.</summary>
     public int Used => Items.Values.Sum();
 
     public void Set(int item, int number, DateTime now)

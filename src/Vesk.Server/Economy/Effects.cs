@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <summary>What the items do that a user has used, for as long as they do it.</summary>
+/// <summary>The effects of items that a user has used, while they last.</summary>
 sealed class Effects
 {
     public List<Effect> Running { get; set; } = [];
 
-    /// <summary>Those that held when a duel was last prepared, and the key that the duel's start brings.</summary>
+    /// <summary>The key that a duel's start sends, and the effects that were active when the duel was prepared.</summary>
     public Ulid FreezeKey { get; set; }
 
     public List<Effect> Frozen { get; set; } = [];

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>The room that a user has won or bought, beyond what everybody has.</summary>
+/// <summary>The extra room that a user has won or bought.</summary>
 sealed class Extensions
 {
     public int MoreItems { get; set; }

@@ -5,21 +5,21 @@ sealed class Friendship(MD_ConfigDataValue config)
 {
     readonly FriendBondsLevelValue[] levels = config.FriendBondsLevelList!;
 
-    /// <summary>Levels that can only be reached by a break, in order.</summary>
+    /// <summary>Levels that can only be reached by breaking the limit, in order.</summary>
     readonly int[] broken = [.. config.FriendBondsLevelList!.Where(level => level.NeedBreakThrough).Select(level => level.Level)];
 
     public int HighestLevel => levels.Length;
 
-    /// <summary>As far as the friendship can grow after so many breaks.</summary>
+    /// <summary>The highest level possible after this many breaks.</summary>
     public int LimitAfter(int breaks) => breaks < broken.Length ? broken[breaks] - 1 : HighestLevel;
 
-    /// <summary>More points than these are lost: they fill the gauge of the last level.</summary>
+    /// <summary>The most points possible after this many breaks, up to the next break or the last level. Any more are lost.</summary>
     public int MostPoints(int breaks) => levels[Math.Min(LimitAfter(breaks), HighestLevel - 1)].NeedPoint;
 
-    /// <summary>Whether only a break helps now.</summary>
+    /// <summary>Whether only a break can take it further.</summary>
     public bool NeedsBreak(int points, int breaks) => breaks < broken.Length && points >= MostPoints(breaks);
 
-    /// <summary>Behind the last level another one seems to wait.</summary>
+    /// <summary>The last level is shown as if another one followed.</summary>
     public LevelStatusValue StatusOf(int points, int breaks)
     {
         var level = levels.Last(level => level.NeedPoint <= points && level.Level <= LimitAfter(breaks));
@@ -27,6 +27,6 @@ sealed class Friendship(MD_ConfigDataValue config)
         return new() { Point = points, Level = level.Level, BasePoint = level.NeedPoint, NextPoint = next };
     }
 
-    /// <summary>A friend's strength, from what the footballer has alone up to the most there is in them.</summary>
+    /// <summary>A friend's strength, growing from the footballer's own to their maximum.</summary>
     public int CpAt(int level, DuelParameter player) => player.Cp + (player.MaxCp - player.Cp) * (level - 1) / (HighestLevel - 1);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>What the asking user owns, for all features. To give another user something: <c>For(other).GiveItem(…)</c>.</content>
+/// <content>What the calling user owns, for use by all features. To give something to another user: <c>For(other).GiveItem(…)</c>.</content>
 sealed partial class GameCall
 {
     Room Room
@@ -12,19 +12,19 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Of the items that do the same, one that the user has; otherwise the first.</summary>
+    /// <summary>Of several equivalent items, one that the user has, or else the first.</summary>
     int OneOf(ITEM_TYPE type, Func<MD_ItemMaster, bool>? isMeant = null) => Master.Items.Rows
         .Where(item => item.ItemType == type && isMeant?.Invoke(item) != false).MaxBy(item => CountItem(item.ItemId) > 0)!.ItemId;
 
     public int CountItem(int item) => Read<Bag>().Items.GetValueOrDefault(item);
 
-    /// <summary>Puts something into the bag, full or not; what users have earned is given with <see cref="Give"/>.</summary>
+    /// <summary>Puts items into the bag, even if it is full. For rewards, use <see cref="Give"/>.</summary>
     public void GiveItem(int item, int number)
     {
         if (!Extend(item, number)) Edit<Bag>().Set(item, CountItem(item) + number, Now);
     }
 
-    /// <summary>Refuses when the user has fewer.</summary>
+    /// <summary>Refuses if the user has too few.</summary>
     public void TakeItem(int item, int number)
     {
         if (number < 0 || CountItem(item) < number) throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
@@ -40,7 +40,7 @@ sealed partial class GameCall
         static int Add(int coins, int more) => (int)Math.Min((long)coins + more, int.MaxValue);
     }
 
-    /// <summary>Refuses when the user has fewer.</summary>
+    /// <summary>Refuses if the user has too few.</summary>
     public void TakeCoins(COIN_TYPE type, int number)
     {
         var wallet = Read<Wallet>();
@@ -48,7 +48,7 @@ sealed partial class GameCall
         GiveCoins(type, -number);
     }
 
-    /// <summary>An extension never lies in the bag: it makes room at once, up to a limit. False for all other items.</summary>
+    /// <summary>Extensions never go into the bag: they add room at once, up to a limit. Returns false for other items.</summary>
     bool Extend(int item, int number)
     {
         if (!IsExtension(item)) return false;

@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
-/// <content>Operations with which developers set any user's belongings.</content>
+/// <content>Operations for developers to set any user's belongings.</content>
 sealed partial class GameCall
 {
-    /// <summary>More pieces than anybody wants, and few enough to be counted together.</summary>
+    /// <summary>More than anybody needs, yet small enough that sums don't overflow.</summary>
     const int MostPieces = 1_000_000;
 
-    /// <summary>The answer is always 0.</summary>
+    /// <summary>Always returns 0.</summary>
     public async Task<int> TestSetUserItem(Ulid userKey, int itemId, int number)
     {
         if (Master.Items.Find(itemId) is null || number is < 0 or > MostPieces) throw new CallFailure(ERROR_CODE.UserItemItemMasterIsUndefined);
@@ -28,13 +28,13 @@ sealed partial class GameCall
         call.Edit<FriendPlayers>().Hearts[player.BaseId] = Math.Max(heart, 0);
     }
 
-    /// <summary>No more than the friendship can grow without a break.</summary>
+    /// <summary>Limited to what the friendship can reach without another break.</summary>
     public async Task TestSetFriendBonds(Ulid userKey, Ulid friendKey, int bondsPoint)
     {
         var card = Anyone(userKey).EditFriendPlayer(friendKey);
         card.Points = Math.Clamp(bondsPoint, 0, Friendship.MostPoints(card.Breaks));
     }
 
-    /// <summary>Somebody whom a developer names.</summary>
+    /// <summary>Acts for any user that a developer names.</summary>
     GameCall Anyone(Ulid user) => UserExists(user) ? For(user) : throw new CallFailure(ERROR_CODE.UserInvalid);
 }

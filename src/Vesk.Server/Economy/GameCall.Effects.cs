@@ -1,11 +1,9 @@
 namespace Vesk.Server;
 
-/// <content>Items that work for a while after their use.</content>
+/// <content>Items whose effect lasts for a while.</content>
 sealed partial class GameCall
 {
-    /// <summary>
-    /// Holds the running effects for the duel that is being prepared: they count for it even if they end meanwhile.
-    /// </summary>
+    /// <summary>Freezes the current effects for the duel being prepared: they count for it even if they run out in the meantime.</summary>
     public async Task<FreezeItemResponse?> FreezeUserItemEffect()
     {
         var effects = Edit<Effects>();
@@ -30,7 +28,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>What was in force when this key was given out; nothing for another key.</summary>
+    /// <summary>The effects that were active when this key was issued; none for any other key.</summary>
     public ValidUseItem[] FrozenItems(Ulid freezeKey) =>
         freezeKey != default && Read<Effects>() is var effects && effects.FreezeKey == freezeKey ? Describe(effects.Frozen) : [];
 
@@ -45,7 +43,7 @@ sealed partial class GameCall
     IEnumerable<Effects.Effect> RunningEffects() =>
         Read<Effects>().Running.Where(effect => effect.Start <= Now && effect.End > Now && Master.Items.Find(effect.Item) is not null);
 
-    /// <summary>One at a time of each kind. An item that can't be used leaves the bag untouched.</summary>
+    /// <summary>Only one of each kind can run at a time. An item that can't be used stays in the bag.</summary>
     UseItemResponse StartEffect(ItemNumberValue used)
     {
         var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.UserItemItemMasterIsUndefined);

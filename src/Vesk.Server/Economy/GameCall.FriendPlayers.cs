@@ -1,14 +1,14 @@
 namespace Vesk.Server;
 
-/// <content>The asking user's friend players, for all features.</content>
+/// <content>The calling user's friend players, for all features.</content>
 sealed partial class GameCall
 {
     Friendship Friendship => field ??= new(Master.Config);
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>Oldest first.</summary>
     public IReadOnlyList<FriendPlayer> FriendPlayers() => [.. Read<FriendPlayers>().Cards.Select(DescribeCard<FriendPlayer>)];
 
-    /// <summary>Null also for one whom only another version of the game knows.</summary>
+    /// <summary>Also null for one that only another version of the game knows.</summary>
     public FriendPlayer? FindFriendPlayer(Ulid friendKey) =>
         Read<FriendPlayers>().Cards.Find(card => card.Key == friendKey && IsKnown(card)) is { } card ? DescribeCard<FriendPlayer>(card) : null;
 
@@ -16,7 +16,7 @@ sealed partial class GameCall
 
     public bool HasRoomForFriendPlayer() => Fits(new(0, 1));
 
-    /// <summary>Makes a footballer the user's friend, once. The key is their card's.</summary>
+    /// <summary>Makes a footballer the user's friend, if they aren't already. Returns the card's key.</summary>
     public Ulid GiveFriendPlayer(long masterId)
     {
         if (Read<FriendPlayers>().Cards.Find(card => card.MasterId == masterId) is { } known) return known.Key;
@@ -34,7 +34,7 @@ sealed partial class GameCall
         return cards[^1].Key;
     }
 
-    /// <summary>Whoever goes back a version of the game keeps the cards that came later, but sees them only in the later one.</summary>
+    /// <summary>Users who go back to an older version of the game keep newer cards, but see them only in the newer version.</summary>
     void CallFriendPlayers()
     {
         var players = Read<FriendPlayers>();
@@ -51,7 +51,7 @@ sealed partial class GameCall
         held[baseId] = held.GetValueOrDefault(baseId) + hearts;
     }
 
-    /// <summary>A friend player has played for the user, and the friendship grows.</summary>
+    /// <summary>Records that a friend player has played for the user, and lets the friendship grow.</summary>
     public GameResultFriendBonds GainBonds(Ulid friendKey, int points)
     {
         var card = EditFriendPlayer(friendKey);

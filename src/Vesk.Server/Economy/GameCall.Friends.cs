@@ -12,7 +12,7 @@ sealed partial class GameCall
         return new() { UserDetail = Detail(User), FriendListResponse = DescribeFriendPlayers() };
     }
 
-    /// <summary>Lets cards go for some free coins: all of them or none.</summary>
+    /// <summary>Releases cards in return for free coins: all of them or none.</summary>
     public async Task<FriendDropResponse?> DropFriends(UlidListValue friendKeys)
     {
         var coins = 0;
@@ -65,7 +65,7 @@ sealed partial class GameCall
 
     int ReleaseCoins(FriendPlayers.Card card) => (int)RankOf(card) * ReleaseCoinsPerRank;
 
-    /// <summary>The four breaks need ever nobler armbands; players from rank S on begin where the others end.</summary>
+    /// <summary>Each of the four breaks needs a nobler armband; players of rank S and above start where the others end.</summary>
     int ArmbandFor(FriendPlayers.Card card)
     {
         var colour = ITEM_RANK_COLOR.Bronze + (short)card.Breaks;

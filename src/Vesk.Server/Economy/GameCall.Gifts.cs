@@ -4,10 +4,10 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     /// <summary>
-    /// Gives the asking user something earned. Nothing is lost: what finds no room waits in the present box for as long as it
-    /// takes, and the answer's <see cref="BonusItemValue.Present"/> tells how much.
+    /// Gives the calling user a reward. Nothing is lost: whatever doesn't fit waits in the present box indefinitely, and
+    /// <see cref="BonusItemValue.Present"/> of the result says how much that is.
     /// </summary>
-    /// <param name="id">Of the item, the card, the award; for hearts the footballer's base id.</param>
+    /// <param name="id">Id of the item, card or award; for hearts, the footballer's base id.</param>
     public BonusItemValue Give(PRESENT_TYPE type, long id, int number)
     {
         var gift = new BonusItemValue { Type = type, Id = id, Number = number };
@@ -16,7 +16,7 @@ sealed partial class GameCall
         return gift;
     }
 
-    /// <summary>Hands over as much of a gift as there is room for, and answers how much that was.</summary>
+    /// <summary>Hands over as much of a gift as there is room for, and returns how much that was.</summary>
     int ReceiveWhatFits(PresentItemBase gift)
     {
         var number = gift.Type switch
@@ -29,7 +29,7 @@ sealed partial class GameCall
         return number;
     }
 
-    /// <summary>Hands over so much of a gift, whether there is room or not.</summary>
+    /// <summary>Hands over this much of a gift, whether there is room or not.</summary>
     void Receive(PresentItemBase gift, int number)
     {
         switch (gift.Type)
@@ -58,7 +58,7 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Whether the game data know what is given.</summary>
+    /// <summary>Whether the gift exists in the game data.</summary>
     bool CanReceive(PresentItemBase gift) => gift.Type switch
     {
         PRESENT_TYPE.Item => Master.Items.Find((int)gift.Id) is not null,
@@ -69,7 +69,7 @@ sealed partial class GameCall
         _ => false,
     };
 
-    /// <summary>Coins, hearts, awards, extensions and friend players whom the user knows take no room.</summary>
+    /// <summary>Coins, hearts, awards, extensions and friend players the user already has take up no room.</summary>
     Space SpaceFor(IReadOnlyCollection<PresentItemBase> gifts) => new(
         gifts.Where(gift => gift.Type == PRESENT_TYPE.Item && !IsExtension((int)gift.Id)).Sum(gift => gift.Number),
         gifts.Where(gift => gift.Type == PRESENT_TYPE.FriendPlayer && !HasFriendPlayer(gift.Id)).DistinctBy(gift => gift.Id).Count());

@@ -13,7 +13,7 @@ sealed partial class GameCall
         });
         return new()
         {
-            // Empty categories too: without any, clients can't tell an empty bag from none.
+            // Includes empty categories: without any, clients can't tell an empty bag from a missing one.
             ItemCategoryList =
             [
                 .. Master.ItemCategories.Rows
@@ -43,17 +43,17 @@ sealed partial class GameCall
     public async Task<UseItemResponse?> UseItemOnMap(ItemNumberValue useItem) =>
         Master.Items.Find(useItem.ItemId)?.ItemType == ITEM_TYPE.StadiumTicket ? MoveHouse(useItem) : StartEffect(useItem);
 
-    /// <summary>Out of the bag works whatever works on the map.</summary>
+    /// <summary>Whatever works on the map also works from the bag.</summary>
     public Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => UseItemOnMap(useItem);
 
-    /// <summary>Kinds of items that are new in the bag.</summary>
+    /// <summary>How many kinds of items in the bag are new.</summary>
     int NewItems() => Read<Bag>().Since.Values.Count(IsNewItem);
 
     bool IsNewItem(DateTime since) => IsNew(since, seen => seen.Items);
 
     /// <summary>
-    /// Makes the stadium nearest to the user their home. The client has asked about it by name, so it goes by the place from which
-    /// that client last looked.
+    /// Moves the user's home to the nearest stadium. The client has already shown its name, so what counts is the place from
+    /// which that client last asked for stadiums.
     /// </summary>
     UseItemResponse MoveHouse(ItemNumberValue ticket)
     {

@@ -3,8 +3,8 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     /// <summary>
-    /// Hands out today's present, once. There is no list when it was taken. Clients ask whenever the map opens, also past midnight, so each
-    /// day on which somebody plays counts here.
+    /// Hands out today's present, once. The list is missing if it was already taken. Clients ask whenever the map opens, even after
+    /// midnight, so every day of play is counted here.
     /// </summary>
     public async Task<LoginBonusResponse?> CheckLoginBonus()
     {

@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <content>Missions watch what users do; nothing else moves them on.</content>
+/// <content>Missions progress only through what users do.</content>
 sealed partial class GameCall
 {
     static readonly MISSION_STATUS[] statusOrder = [MISSION_STATUS.Accomplish, MISSION_STATUS.Start, MISSION_STATUS.Complete];
 
-    /// <summary>Clients keep the order: rewards that wait come first, received ones last.</summary>
+    /// <summary>Clients keep this order: waiting rewards first, received ones last.</summary>
     public async Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset, int limit) => new()
     {
         Type = type,
@@ -17,7 +17,9 @@ sealed partial class GameCall
         ],
     };
 
-    /// <summary>Clients show the reward as received whatever the answer is, so it may go to the present box but is never refused.</summary>
+    /// <summary>
+    /// Clients show the reward as received anyway, so whatever doesn't fit goes to the present box instead of being refused.
+    /// </summary>
     public async Task<GetMissionRewardResponse?> GetMissionReward(long missionId)
     {
         var mission = World.Missions.Find(mission => mission.MissionId == missionId);
@@ -26,7 +28,7 @@ sealed partial class GameCall
         return new() { Rewards = [.. mission.Rewards.Select(GiveReward)] };
     }
 
-    /// <summary>The answer tells what room was missing for rewards that now wait in the present box, or for a dry run what all of them need.</summary>
+    /// <summary>The answer says how much room was missing for rewards now in the present box; for a dry run, how much all of them need.</summary>
     public async Task<GetAllMissionRewardResponse?> GetAllMissionReward(MISSION_TYPE type, bool dryRun)
     {
         var done = MissionsOf(type).Where(HasWaitingReward).ToList();
@@ -50,7 +52,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Clients count down to four in the afternoon, when the daily missions begin anew.</summary>
+    /// <summary>Daily missions start over at four in the afternoon, which is what clients count down to.</summary>
     DateTime MissionDay => MissionDayOf(Now);
 
     DateTime MissionDayOf(DateTime utc) => World.Calendar.DayOf(utc.AddHours(8));
@@ -76,7 +78,7 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>The daily missions of another day are over. What they brought and nobody collected goes to the presents.</summary>
+    /// <summary>Moves uncollected rewards of earlier daily missions to the present box.</summary>
     void SendMissionRewards()
     {
         foreach (var mission in MissionsOf(MISSION_TYPE.Daily))
@@ -86,18 +88,17 @@ sealed partial class GameCall
             foreach (var reward in mission.Rewards)
                 SendPresent((PRESENT_TYPE)reward.Type, reward.Id, reward.Amount, World.ServerTexts.Write("Present_Missions"));
 
-            // Yesterday's may still lie there, and then nobody would be told.
+            // If yesterday's are still there, they merge without a notice.
             Notify(NOTIFICATION_TYPE.NewUserPresentBox);
         }
     }
 
-    /// <summary>A whole team that joins at once ends several of them, and one notice is enough.</summary>
+    /// <summary>A whole team joining at once completes several of these, and one notice is enough.</summary>
     bool HasJustDonePositionMission() => MissionsOf(MISSION_TYPE.Position).Any(mission => ResultOf(mission) is { } result && Now - Noted(result.Time) < TimeSpan.FromMinutes(1));
 
-    /// <summary>Missions whose reward waits.</summary>
     int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);
 
-    /// <summary>Whether all missions of the tutorial are done, which opens teams of eleven.</summary>
+    /// <summary>Whether all tutorial missions are done and rewarded, which unlocks teams of eleven.</summary>
     bool HasDoneTutorialMissions() => MissionsOf(MISSION_TYPE.Tutorial).All(mission => ResultOf(mission)?.IsRewarded == true);
 
     bool HasWaitingReward(Mission mission) => ResultOf(mission) is { IsRewarded: false };

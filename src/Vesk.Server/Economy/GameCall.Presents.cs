@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Only when there are more of them, those go whose last day is over: a wrong clock may have told it.</summary>
+    /// <summary>Expired presents are removed only when there are more than this: a wrong clock may have made them expire.</summary>
     const int ManyPresents = 300;
 
     static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
@@ -29,7 +29,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Where room is scarce a part of the present stays.</summary>
+    /// <summary>If room is scarce, part of the present stays in the box.</summary>
     public async Task<APIResponse?> OpenPresentBox(Ulid presentBoxKey)
     {
         var present = EditPresent(presentBoxKey);
@@ -42,7 +42,7 @@ sealed partial class GameCall
         return new();
     }
 
-    /// <summary>Gives all that there is room for. The answer tells what room the rest needs; if that is everything, it is refused.</summary>
+    /// <summary>Hands over whatever fits. The answer says how much room the rest needs; if nothing fits, it is a refusal.</summary>
     public async Task<PresentBoxOpenAllResponse?> OpenAllPresentBox(bool dryRun)
     {
         var taken = dryRun ? 0 : WaitingPresents().Select(present => present.Key).ToList().Sum(key => TakeWhatFits(EditPresent(key)));
@@ -62,7 +62,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Puts something into the asking user's present box, for as long as it takes.</summary>
+    /// <summary>Puts something into the calling user's present box, where it never expires.</summary>
     public void SendPresent(PRESENT_TYPE type, long id, int number, LanguageStringValue? message = null) =>
         PutIntoBox(new() { Type = type, Id = id, Number = number, Message = message, Since = Now, Until = never });
 
@@ -87,7 +87,7 @@ sealed partial class GameCall
 
     IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now && CanReceive(present.Gift));
 
-    /// <summary>Equal things share a row, so that the box never overflows. The newest is the last.</summary>
+    /// <summary>Equal presents share a row, so the box never overflows. The newest comes last.</summary>
     void PutIntoBox(PresentBox.Present present)
     {
         var presents = Edit<PresentBox>().Presents;
@@ -118,7 +118,7 @@ sealed partial class GameCall
         return number;
     }
 
-    /// <summary>Why so much finds no room, or that it does.</summary>
+    /// <summary>Why this much doesn't fit, or Ok if it does.</summary>
     ERROR_CODE LackFor(Space need) =>
         !Fits(need with { FriendPlayers = 0 }) ? ERROR_CODE.UserItemLimitOfItemTotalCount
         : !Fits(need) ? ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount

@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
 /// <content>
-/// The four shops. A stadium's shop sells all that the global one does, and flags. The duel's shop is open also while no
-/// duel runs, since clients look at it before they start one.
+/// The four shops. A stadium's shop sells everything that the global one does, plus flags. The duel shop is also open between
+/// duels, since clients look at it before they start one.
 /// </content>
 sealed partial class GameCall
 {
-    /// <summary>As many as clients let users choose.</summary>
+    /// <summary>The most that clients let users choose.</summary>
     const int MostAtOnce = 999;
 
     public async Task<ShopItemListResponse?> GetGlobalShopItemList() => Offer(Shop.Global);
@@ -29,7 +29,7 @@ sealed partial class GameCall
     public async Task<BuyShopItemResponse?> BuyCheckinBoosterShopItem(int shopItemId, int itemNumber, COIN_TYPE coinType) =>
         Buy(Shop.CheckinBooster, shopItemId, itemNumber, coinType);
 
-    /// <summary>The first digits of an offer's id tell where it is sold.</summary>
+    /// <summary>The first digits of an offer's id say where it is sold.</summary>
     static bool Sells(Shop shop, MD_ShopItemMaster offer) => (offer.ShopItemId / 1_000_000) switch
     {
         1 or 5 => shop is Shop.Global or Shop.Stadium,
@@ -44,7 +44,7 @@ sealed partial class GameCall
         var purchases = Read<Purchases>();
         var sold = Master.ShopItems.Rows.Where(offer => Sells(shop, offer)).ToList();
 
-        // Sizes of one thing are chosen after the thing itself.
+        // Users choose the item first and then its size.
         var sizes = sold.SelectMany(offer => offer.ChildShopItems ?? []).ToHashSet();
         var offers = sold.Where(offer => !sizes.Contains(offer.ShopItemId)).ToList();
         return new()
@@ -119,7 +119,7 @@ sealed partial class GameCall
         return goods;
     }
 
-    /// <summary>Nobody pays for room that can't grow any more, nor for more of it than there will be.</summary>
+    /// <summary>Whether the limit is reached before the last of these extensions, so that users would pay for nothing.</summary>
     bool IsUselessExtension(BonusItemValue goods)
     {
         var (item, room, limits) = (Master.Items[(int)goods.Id], Room, World.Growth.Limits);

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>Invitation tickets: hearts buy them, and they bring new friend players.</content>
+/// <content>Invitation tickets, which are bought with hearts and bring new friend players.</content>
 sealed partial class GameCall
 {
     public async Task<InvitationTicketResponse?> GetInvitationTicket(Ulid friendKey)
@@ -21,9 +21,7 @@ sealed partial class GameCall
         return new() { Friend = Give(PRESENT_TYPE.FriendPlayer, Draw(ticketId, ticket).MasterId, 1) };
     }
 
-    /// <summary>
-    /// Somebody new as long as there is anybody new. Whoever knows them all meets an old friend again, who brings hearts.
-    /// </summary>
+    /// <summary>Draws somebody new as long as there is anybody. Users who have them all meet an old friend again, who brings hearts.</summary>
     MD_PlayerMaster Draw(int ticketId, InvitationItemEffectValue ticket)
     {
         var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
@@ -38,6 +36,6 @@ sealed partial class GameCall
         return friend;
     }
 
-    /// <summary>Tickets tell ranks only by their letter: D 1, C 2, B 3, A 4, S 5.</summary>
+    /// <summary>Tickets distinguish ranks only by letter: D 1, C 2, B 3, A 4, S 5.</summary>
     static int TicketKind(ABILITY_ID rank) => rank == ABILITY_ID.D ? 1 : ((int)rank - (int)ABILITY_ID.C) / 3 + 2;
 }

@@ -5,9 +5,9 @@ sealed partial class GameWorld
     readonly ReadAhead<List<Mission>> missions = new(() => options.Data.ReadRows<List<Mission>>("rules/missions.json"));
     readonly ReadAhead<LoginBonus[]> loginBonuses = new(() => options.Data.ReadRows<LoginBonus[]>("rules/login-bonus.json"));
 
-    /// <summary>In the order on screen.</summary>
+    /// <summary>In display order.</summary>
     public List<Mission> Missions => missions.Value;
 
-    /// <summary>One follows the other.</summary>
+    /// <summary>In the order they are given.</summary>
     public LoginBonus[] LoginBonuses => loginBonuses.Value;
 }

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
-/// <summary>Presents for coming by, one for each day with a visit.</summary>
-/// <param name="Repeats">Begins anew after its last day; otherwise the next one follows.</param>
+/// <summary>Presents for logging in, one for each day of play.</summary>
+/// <param name="Repeats">Whether it starts over after its last day; otherwise the next bonus follows.</param>
 sealed record LoginBonus(
     int BonusId,
     bool Repeats,

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <param name="Positions">With <see cref="Deed.FriendPosition"/>: those of which friend players count, each once.</param>
+/// <param name="Positions">For <see cref="Deed.FriendPosition"/>: the positions that count, each once.</param>
 sealed record Mission(
     long MissionId,
     MISSION_TYPE Type,

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>What a user has done today, and which missions are done. How often anything was done ever stands in <see cref="Deeds"/>.</summary>
+/// <summary>What a user has done today, and which missions are done. All-time totals are in <see cref="Deeds"/>.</summary>
 sealed class MissionLog
 {
     public DateTime Day { get; set; }

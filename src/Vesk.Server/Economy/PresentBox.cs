@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-/// <summary>Presents that wait for a user to take them. Some have a last day.</summary>
+/// <summary>Presents waiting for a user to collect them. Some expire.</summary>
 sealed class PresentBox
 {
-    /// <summary>The oldest first.</summary>
+    /// <summary>Oldest first.</summary>
     public List<Present> Presents { get; set; } = [];
 
     internal sealed class Present

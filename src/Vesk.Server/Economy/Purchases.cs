@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>How often a user has bought what is limited.</summary>
+/// <summary>How often a user has bought items that are limited.</summary>
 sealed class Purchases
 {
     /// <summary>By the offer's id.</summary>

@@ -34,7 +34,7 @@ sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
             return connections.ContainsKey(user);
     }
 
-    /// <summary>Nobody waits for a message to arrive: a client who has just left misses it.</summary>
+    /// <summary>Doesn't wait for delivery: a client that has just left misses the message.</summary>
     static HubReceiverProxy Proxy(IClientProxy clients) =>
         new((message, parameters) => _ = clients.SendCoreAsync(message, [parameters]));
 

@@ -3,8 +3,8 @@ using Microsoft.AspNetCore.SignalR;
 namespace Vesk.Server;
 
 /// <summary>
-/// The realtime connection. <see cref="Doorkeeper"/> has already found out who connects, and
-/// <see cref="SingleMethodProtocol"/> brings all calls here.
+/// The realtime connection. <see cref="Doorkeeper"/> has already checked who connects, and <see cref="SingleMethodProtocol"/>
+/// routes all calls here.
 /// </summary>
 sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients clients, Operator operate) : Hub
 {
@@ -27,7 +27,7 @@ sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients c
         return Task.CompletedTask;
     }
 
-    /// <summary>Calls of one client come one after the other; the game relies on their order.</summary>
+    /// <summary>A client's calls run one at a time; the game relies on their order.</summary>
     public WssrResponse Call(string operation, RequestInfo? request)
     {
         var outcome = operate.Maintenance is null ? Run(operation, request ?? new()) : new(ERROR_CODE.Maintenance, null);

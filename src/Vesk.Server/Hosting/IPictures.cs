@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <summary>Pictures that the server gives out but can't draw itself. Any thread may ask.</summary>
+/// <summary>Pictures that the server hands out but can't draw itself. Must be thread-safe.</summary>
 public interface IPictures
 {
     /// <summary>The head and shoulders of a user who has no picture yet, as a PNG file.</summary>
     byte[]? Portrait(AvatarValue avatar, int width, int height);
 
-    /// <summary>A banner as a PNG file, or null when there is none of this name.</summary>
+    /// <summary>A banner as a PNG file, or null if there is none by this name.</summary>
     byte[]? Banner(string name);
 }

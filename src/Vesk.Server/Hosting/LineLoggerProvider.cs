@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Vesk.Server;
 
-/// <summary>Hands each log entry to the program as one text.</summary>
+/// <summary>Passes each log entry to the program as one string.</summary>
 sealed class LineLoggerProvider(Action<LogLevel, string> write) : ILoggerProvider
 {
     public ILogger CreateLogger(string categoryName) => new LineLogger(write);

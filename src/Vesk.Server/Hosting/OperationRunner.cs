@@ -3,7 +3,7 @@ using Microsoft.Extensions.Logging;
 namespace Vesk.Server;
 
 /// <summary>
-/// Carries out operations of clients: in one transaction, once for each request, with a refusal in the answer's record
+/// Carries out clients' operations: each in one transaction and only once per request, with refusals in the answer's record
 /// and anything worse as an error.
 /// </summary>
 sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
@@ -49,7 +49,7 @@ sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
         return result;
     }
 
-#pragma warning disable RS0030 // Operations never wait, so they have always ended when they return.
+#pragma warning disable RS0030 // Operations never actually wait, so their tasks are complete on return.
     static byte[]? Run<T>(Operation<T> operation, T peer, byte[]? parameters) =>
         operation.Run(peer, parameters).GetAwaiter().GetResult();
 #pragma warning restore RS0030

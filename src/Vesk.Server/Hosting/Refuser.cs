@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Vesk.Server;
 
 /// <summary>
-/// Implements an operation interface by refusing everything: run an operation on it to get the answer that tells the
-/// reason. Results that have no place for a reason are empty: nil, false or 0.
+/// Implements an operation interface by refusing everything: run an operation on it to get an answer that gives the reason.
+/// Results without room for a reason are empty: null, false or 0.
 /// </summary>
 class Refuser : DispatchProxy
 {

@@ -5,12 +5,12 @@ using Microsoft.AspNetCore.Routing;
 
 namespace Vesk.Server;
 
-/// <summary>The frame of every REST call: envelope, signature, clock.</summary>
+/// <summary>What all REST calls have in common: envelope, signature, clock.</summary>
 sealed class RestFrame(GameWorld world, OperationRunner runner, Operator operate)
 {
-    /// <summary>Answers a group of operations.</summary>
+    /// <summary>Adds routes for a group of operations.</summary>
     /// <param name="peer">Makes the object that implements them, for one call.</param>
-    /// <param name="duringMaintenance">Those that answer also then.</param>
+    /// <param name="duringMaintenance">Those that are answered even then.</param>
     public void Map<T>(IEndpointRouteBuilder routes, IReadOnlyList<Operation<T>> operations, Func<Documents, T> peer, params Operation<T>[] duringMaintenance)
         where T : class
     {

@@ -12,7 +12,7 @@ namespace Vesk.Server;
 /// <summary>A running game server. Only programs on the same machine reach it.</summary>
 public sealed class ServerHost : IAsyncDisposable
 {
-    /// <summary>Arguments end at 16 MB, so whatever a client can pack gets an answer, if only a refusal.</summary>
+    /// <summary>Arguments are limited to 16 MB, so anything a client can send gets an answer, if only a refusal.</summary>
     const int LargestRequest = 17 * 1024 * 1024;
 
     readonly WebApplication application;
@@ -27,7 +27,7 @@ public sealed class ServerHost : IAsyncDisposable
         operate = application.Services.GetRequiredService<Operator>();
     }
 
-    /// <summary>Where clients find the server, such as "http://127.0.0.1:5000".</summary>
+    /// <summary>The server's address for clients, such as "http://127.0.0.1:5000".</summary>
     public string Address => world.Address;
 
     /// <summary>Sends a message to everybody who is connected.</summary>
@@ -71,28 +71,28 @@ public sealed class ServerHost : IAsyncDisposable
         return host;
     }
 
-    /// <summary>Shuts everybody out for so long, at once or after a wait of which those who play are told.</summary>
+    /// <summary>Shuts everybody out for this long, at once or after a wait that players are told about.</summary>
     public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration, TimeSpan wait = default) => operate.BeginMaintenance(notice, duration, wait);
 
     public void EndMaintenance() => operate.EndMaintenance();
 
-    /// <summary>No stadium is shown or built so many metres around a place.</summary>
+    /// <summary>Hides stadiums within a radius of a place, and forbids building there.</summary>
     public void CloseZone(Place place, int metres) => operate.NoEntryZones =
         [.. operate.NoEntryZones, new() { Type = NO_ENTRY_ZONE_TYPE.Circle, Latitude = place.Latitude, Longitude = place.Longitude, Distance = metres }];
 
-    /// <summary>Nobody builds between two corners.</summary>
+    /// <summary>Forbids building between two corners.</summary>
     public void LimitBuilding(Place one, Place other) => operate.BuildLimits =
         [.. operate.BuildLimits, new() { Latitude1 = one.Latitude, Longitude1 = one.Longitude, Latitude2 = other.Latitude, Longitude2 = other.Longitude }];
 
-    /// <summary>Announces an event when a map opens, and above the others on their page.</summary>
+    /// <summary>Announces an event when the map opens, and at the top of the events page.</summary>
     public void AnnounceEvent(string title) => operate.Announce(title);
 
-    /// <summary>Takes back closed zones, limits of building and the event.</summary>
+    /// <summary>Clears closed zones, building limits and the event.</summary>
     public void ClearPlans() => (operate.NoEntryZones, operate.BuildLimits, operate.Event) = ([], [], null);
 
     public async ValueTask DisposeAsync()
     {
-        // Stopping first ends the connections, whose last words still go into the database.
+        // Stopping first closes the connections, which still write to the database as they end.
         await application.StopAsync();
         await application.DisposeAsync();
         await tidying.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
@@ -109,7 +109,7 @@ public sealed class ServerHost : IAsyncDisposable
             kestrel.AddServerHeader = false;
         });
 
-        // The web framework tells whole addresses, access tokens included, at lower levels.
+        // At lower levels, the web framework logs full addresses, including access tokens.
         builder.Logging.AddFilter("Microsoft", LogLevel.Warning);
         if (options.Log is { } log) builder.Logging.AddProvider(new LineLoggerProvider(log));
 
@@ -127,7 +127,7 @@ public sealed class ServerHost : IAsyncDisposable
         {
             hub.MaximumReceiveMessageSize = LargestRequest;
 
-            // A client that stands still in a debugger is not gone.
+            // A client paused in a debugger is not gone.
             if (options.DeveloperMode) hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
         });
         return builder.Build();

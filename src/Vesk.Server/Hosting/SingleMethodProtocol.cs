@@ -8,8 +8,9 @@ using Microsoft.Extensions.Options;
 namespace Vesk.Server;
 
 /// <summary>
-/// The MessagePack protocol, but every call arrives at the one method <see cref="GameHub.Call"/>, with its name in front.
-/// SignalR would otherwise compile an entry for each of 145 methods at every start, which takes longer than all the rest.
+/// The MessagePack protocol, except that every call goes to the single method <see cref="GameHub.Call"/>, with its name as
+/// the first argument. Otherwise SignalR would compile an entry point for each of 145 methods at every start, which takes
+/// longer than everything else.
 /// </summary>
 sealed class SingleMethodProtocol : IHubProtocol
 {
@@ -36,7 +37,7 @@ sealed class SingleMethodProtocol : IHubProtocol
         return true;
     }
 
-    /// <summary>Every call brings one request, and nothing else comes from clients.</summary>
+    /// <summary>Every call carries one request; clients send nothing else.</summary>
     sealed class RequestBinder : IInvocationBinder
     {
         public static readonly RequestBinder Instance = new();

@@ -4,12 +4,12 @@ namespace Vesk.Server;
 
 sealed class Awards(GameData data)
 {
-    /// <summary>Missions hand out these, so doing what they ask for is not enough.</summary>
+    /// <summary>Awards handed out by missions: doing what they ask for is not enough.</summary>
     readonly HashSet<int> fromMissions = [.. FromMissions(data)];
 
     public MasterTable<int, Award> All { get; } = new(() => data.ReadRows<Award[]>("rules/awards.json"), award => award.AwardId);
 
-    /// <summary>What a user has won who has come so far in one thing.</summary>
+    /// <summary>The awards that a user has won by reaching this total.</summary>
     public IEnumerable<Award> WonBy(Deed deed, int total) =>
         All.Rows.Where(award => award.Deed == deed && award.Count <= total && !fromMissions.Contains(award.AwardId));
 

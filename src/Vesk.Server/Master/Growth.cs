@@ -9,10 +9,10 @@ sealed record Growth(
     int RanksShown,
     GrowthSkill[] SkillTraining)
 {
-    /// <summary>The level that so much experience gives.</summary>
+    /// <summary>The level reached with this much experience.</summary>
     public GrowthLevel LevelFor(int exp) => UserLevels.Last(level => level.NeedExp <= exp);
 
-    /// <summary>Experience as clients show it. Behind the last level another one seems to wait.</summary>
+    /// <summary>Experience as clients show it. The last level is shown as if another one followed.</summary>
     public LevelStatusValue StatusFor(int exp)
     {
         var level = LevelFor(exp);
@@ -33,11 +33,11 @@ sealed record GrowthStart(
     long[] Players,
     long[] TutorialOpponents);
 
-/// <summary>As far as extensions can raise the room.</summary>
+/// <summary>How far extensions can increase the room.</summary>
 sealed record GrowthLimits(int ItemBox, int FriendPlayers, int Teams);
 
-/// <param name="SameStadiumAgainMinutes">Until another check-in at the same stadium brings anything.</param>
-/// <param name="AwardPaidCoinsPerRank">Paid coins for an award, for each rank it has.</param>
+/// <param name="SameStadiumAgainMinutes">Minutes until another check-in at the same stadium is rewarded.</param>
+/// <param name="AwardPaidCoinsPerRank">Paid coins for an award, per rank.</param>
 /// <param name="RankingPaidCoins">By place in a stadium's weekly ranking, the first place first.</param>
 sealed record GrowthIncome(
     int CheckInCoins,
@@ -52,11 +52,11 @@ sealed record GrowthIncome(
     int[] RankingPaidCoins,
     GrowthHearts[] HeartsForWin);
 
-/// <summary>Hearts that a won player of this rank brings.</summary>
+/// <summary>Hearts gained by winning a player of this rank.</summary>
 sealed record GrowthHearts(ABILITY_ID Rank, int Hearts);
 
-/// <param name="HighestRank">The highest rank that stadiums show a user of this level.</param>
-/// <param name="Newcomer">Base id of a footballer who comes from this level on. Before, only a flag calls him, if his country has nobody else.</param>
+/// <param name="HighestRank">The highest rank of footballers and skills open to a user of this level.</param>
+/// <param name="Newcomer">Base id of a footballer who comes from this level on. Before that, only to a flag that nobody else answers.</param>
 sealed record GrowthLevel(int Level, int NeedExp, int Cp, int TimingLevel, ABILITY_ID HighestRank, long Newcomer = 0);
 
 /// <param name="Notes">Skill notes that one training takes.</param>

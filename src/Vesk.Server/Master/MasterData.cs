@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>The master tables. Rows keep their order, which is the order on screen.</summary>
+/// <summary>The master tables. Their rows are in display order.</summary>
 sealed class MasterData(GameData data)
 {
     readonly MasterTable<long, MD_ConfigDataValue> config = Read<long, MD_ConfigDataValue>(data, "configData", row => row.Version);
@@ -16,7 +16,7 @@ sealed class MasterData(GameData data)
     public MasterTable<int, MD_CountryMaster> Countries { get; } = Read<int, MD_CountryMaster>(data, "country", row => row.CountryId);
     public MasterTable<long, MD_LeagueMaster> Leagues { get; } = Read<long, MD_LeagueMaster>(data, "league", row => row.LeagueId);
 
-    /// <summary>The same leagues with their names in every language; the table that goes to the game has room for two.</summary>
+    /// <summary>The same leagues with their names in every language; the table sent to clients has room for only two.</summary>
     public MasterTable<long, LeagueNames> LeagueNames { get; } = Read<long, LeagueNames>(data, "league", row => row.LeagueId);
 
     public MasterTable<long, MD_TeamMaster> Teams { get; } = Read<long, MD_TeamMaster>(data, "team", row => row.TeamId);
@@ -27,7 +27,7 @@ sealed class MasterData(GameData data)
     public MasterTable<int, MD_UserAvatar1PartsMaster> AvatarParts { get; } = Read<int, MD_UserAvatar1PartsMaster>(data, "userAvatar1Parts", row => row.PartsId);
     public MasterTable<int, MD_UserAvatar1ColorMaster> AvatarColours { get; } = Read<int, MD_UserAvatar1ColorMaster>(data, "userAvatar1Color", row => row.ColorId);
 
-    /// <summary>A footballer as a duel shows them, at the strength that they have by themselves.</summary>
+    /// <summary>A footballer as a duel shows them, at their basic strength.</summary>
     public DuelPlayer DuelPlayerOf(long masterId) => DuelPlayerOf<DuelPlayer>(masterId);
 
     /// <inheritdoc cref="DuelPlayerOf(long)"/>
@@ -54,7 +54,7 @@ sealed class MasterData(GameData data)
         };
     }
 
-    /// <summary>An offer without words of its own is called like its item.</summary>
+    /// <summary>An offer without its own texts takes those of its item.</summary>
     static MD_ShopItemMaster[] ReadOffers(GameData data)
     {
         var items = data.ReadRows<MD_ItemMaster[]>("master/item.json").ToDictionary(item => item.ItemId);

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Vesk.Server;
 
-/// <summary>The master tables as clients fetch them: each whole table is packed once.</summary>
+/// <summary>The master tables as clients fetch them. Each full table is serialized once.</summary>
 sealed class MasterDataPackage
 {
     readonly Dictionary<MASTER_DATA_TYPE, PackedTable> tables;
@@ -52,7 +52,7 @@ sealed class MasterDataPackage
         return new(rows.Count, VersionOf(all), all, (offset, count) => MessagePackArray.Serialize([.. rows.Skip(offset).Take(count)]));
     }
 
-    /// <summary>Follows from the content, so that any change makes a new one.</summary>
+    /// <summary>Derived from the content, so any change gives a new version.</summary>
     static long VersionOf(byte[] content) => BitConverter.ToInt64(SHA256.HashData(content)) & long.MaxValue;
 
     MasterDataVersions MakeVersions()

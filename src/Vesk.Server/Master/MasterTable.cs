@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>One master table. It is read in the background, so that the server can start meanwhile.</summary>
+/// <summary>A master table, read in the background while the server starts.</summary>
 sealed class MasterTable<TKey, TRow>(Func<TRow[]> read, Func<TRow, TKey> key)
     where TKey : notnull
     where TRow : class
@@ -13,9 +13,9 @@ sealed class MasterTable<TKey, TRow>(Func<TRow[]> read, Func<TRow, TKey> key)
 
     public IReadOnlyList<TRow> Rows => content.Value.Rows;
 
-    /// <summary>The row that must be there.</summary>
+    /// <summary>A row that must exist.</summary>
     public TRow this[TKey key] => content.Value.ByKey[key];
 
-    /// <summary>The row, if there is one. For keys that come from outside.</summary>
+    /// <summary>A row, or null if there is none. For keys from outside.</summary>
     public TRow? Find(TKey key) => content.Value.ByKey.GetValueOrDefault(key);
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Server;
 
-/// <summary>What whoever runs the server has decided while it runs.</summary>
+/// <summary>What the server's operator has decided while it runs.</summary>
 sealed class Operator(GameWorld world)
 {
     const string TimePattern = "yyyy'/'MM'/'dd'T'HH':'mm':'ss'.'fff'Z'";
@@ -10,7 +10,7 @@ sealed class Operator(GameWorld world)
     volatile MaintenanceInfo? maintenance;
     volatile Version? requiredVersion = Parse(world.Options.RequiredVersion);
 
-    /// <summary>The notice of the running maintenance, which ends by itself when its time is over.</summary>
+    /// <summary>The maintenance in progress, if any. It ends by itself when its time is up.</summary>
     public MaintenanceInfo? Maintenance => maintenance is { } planned && planned.StartTime <= Now && Now < planned.EndTime ? planned : null;
 
     /// <summary>When the next maintenance begins, if one is planned.</summary>
@@ -25,15 +25,15 @@ sealed class Operator(GameWorld world)
     /// <summary>Where no stadium is shown or built.</summary>
     public IReadOnlyList<NoEntryZoneValue> NoEntryZones { get; set; } = [];
 
-    /// <summary>Between two corners each, where nobody builds.</summary>
+    /// <summary>Areas between two corners where nobody may build.</summary>
     public IReadOnlyList<StadiumBuildLimitValue> BuildLimits { get; set; } = [];
 
-    /// <summary>What is announced when a map opens.</summary>
+    /// <summary>The event announced when the map opens.</summary>
     public (Ulid Key, string Title, DateTime Time)? Event { get; set; }
 
     DateTime Now => world.Options.Clock.GetUtcNow().UtcDateTime;
 
-    /// <param name="wait">Until it begins; those who play are told.</param>
+    /// <param name="wait">Time until it begins; players are told.</param>
     public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration, TimeSpan wait = default) => maintenance = new()
     {
         Type = MAINTENANCE_TYPE.Normal,
@@ -46,7 +46,7 @@ sealed class Operator(GameWorld world)
 
     public void Announce(string title) => Event = (Ulid.NewUlid(), title, Now);
 
-    /// <summary>Whether the operator lets nobody build at a place.</summary>
+    /// <summary>Whether the operator forbids building at a place.</summary>
     public bool IsClosed(Place place) =>
         NoEntryZones.Any(zone => place.DistanceTo(new(zone.Latitude, zone.Longitude)) < zone.Distance)
         || BuildLimits.Any(limit => IsBetween(place.Latitude, limit.Latitude1, limit.Latitude2) && IsBetween(place.Longitude, limit.Longitude1, limit.Longitude2));

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Vesk.Server;
 
-/// <summary>Takes an operator's commands as lines of text, for a server that runs alone.</summary>
+/// <summary>Reads the operator's commands as lines of text, for a server that runs on its own.</summary>
 public static partial class OperatorConsole
 {
     const string Help = """
@@ -34,14 +34,14 @@ public static partial class OperatorConsole
         await output.WriteLineAsync($"The server runs at {server.Address}. “help” tells what it understands.");
         try
         {
-            // Reading a terminal can't be interrupted, only left.
+            // Reading from a terminal can't be cancelled, only abandoned.
             while (await Task.Run(input.ReadLine).WaitAsync(stop.Token) is { } line)
             {
                 if (line.Trim() == "stop") return;
                 await output.WriteLineAsync(Answer(server, line.Trim()));
             }
 
-            // Started without a terminal: nobody will ever write anything.
+            // Started without a terminal: there will never be any input.
             await Task.Delay(Timeout.Infinite, stop.Token);
         }
         catch (OperationCanceledException)
@@ -106,7 +106,7 @@ public static partial class OperatorConsole
         }
     }
 
-    /// <summary>The one text stands for all languages.</summary>
+    /// <summary>Uses the same text for all languages.</summary>
     static bool BeginMaintenance(ServerHost server, string argument)
     {
         if (Maintenance().Match(argument) is not { Success: true } match) return false;
@@ -118,7 +118,7 @@ public static partial class OperatorConsole
 
     static double Number(string text) => text == "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Nothing when a word is no number.</summary>
+    /// <summary>Empty if any word isn't a number.</summary>
     static double[] Numbers(string argument)
     {
         var numbers = argument.Split(' ', StringSplitOptions.RemoveEmptyEntries)

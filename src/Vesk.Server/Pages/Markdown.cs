@@ -5,10 +5,7 @@ using System.Text.Unicode;
 
 namespace Vesk.Server;
 
-/// <summary>
-/// Turns the pages of the game data into HTML of the plainest kind: headings, paragraphs, lists, strong text, links and
-/// line breaks.
-/// </summary>
+/// <summary>Turns pages of the game data into very plain HTML: headings, paragraphs, lists, strong text, links and line breaks.</summary>
 static partial class Markdown
 {
     static readonly HtmlEncoder encoder = HtmlEncoder.Create(UnicodeRanges.All);

@@ -7,12 +7,12 @@ namespace Vesk.Server;
 /// <summary>The written pages of the game data, in the reader's language.</summary>
 sealed class PageBook(GameWorld world)
 {
-    /// <summary>By the event that was announced when they were made.</summary>
+    /// <summary>Finished pages by name, language and announced event.</summary>
     readonly ConcurrentDictionary<(string, LANG_CODE, Ulid?), string?> ready = new();
 
     readonly GameData data = world.Options.Data;
 
-    /// <summary>A whole HTML document, or null when there is no such page. There are none in Arabic.</summary>
+    /// <summary>A complete HTML document, or null if there is no such page. Arabic readers get the English one.</summary>
     public string? Html(string page, LANG_CODE language) =>
         ready.GetOrAdd((page, language, world.Operator.Event?.Key), _ => Make(page, (language == LANG_CODE.AR ? LANG_CODE.EN : language).Name()));
 
@@ -45,13 +45,13 @@ sealed class PageBook(GameWorld world)
     string AllNews(string language) => string.Concat(world.News.Select(item =>
         Article(Body(item.Page, language), item.Date, language)));
 
-    /// <summary>What the operator has made up comes before what returns every day and week.</summary>
+    /// <summary>The operator's event, which comes before the daily and weekly ones.</summary>
     string Announced(string language) => world.Operator.Event is var (_, title, time) ? Article($"<h1>{WebUtility.HtmlEncode(title)}</h1>\n", world.Calendar.DayOf(time), language) : "";
 
     static string Article(string? body, DateTime date, string language) =>
         $"<article>\n{body}<time>{Day(date, Languages.Culture(language))}</time>\n</article>\n";
 
-    /// <summary>In words, without the day of the week.</summary>
+    /// <summary>The date in words, without the weekday.</summary>
     static string Day(DateTime date, CultureInfo culture) =>
         date.ToString(culture.DateTimeFormat.LongDatePattern.Replace("dddd", "", StringComparison.Ordinal).Trim(' ', ','), culture);
 

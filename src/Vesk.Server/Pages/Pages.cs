@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Routing;
 
 namespace Vesk.Server;
 
-/// <summary>What clients fetch by a plain address.</summary>
+/// <summary>What clients fetch with plain GET requests.</summary>
 sealed class Pages(GameWorld world, Operator operate)
 {
     readonly PageBook book = new(world);
@@ -52,7 +52,7 @@ sealed class Pages(GameWorld world, Operator operate)
     Task Show(HttpContext context, string page, string? language) =>
         Send(context, "text/html; charset=utf-8", Utf8(book.Html(page, Enum.TryParse<LANG_CODE>(language, out var known) && Enum.IsDefined(known) ? known : LANG_CODE.EN)));
 
-    /// <summary>The client takes the first "key" of the answer for the user's.</summary>
+    /// <summary>The client takes the first "key" in the answer as the user's.</summary>
     Task SignIn(HttpContext context)
     {
         var (ticket, player) = (context.Request.Query["ticket"].ToString(), (string?)context.Request.Query["player"]);
@@ -60,7 +60,7 @@ sealed class Pages(GameWorld world, Operator operate)
         return Send(context, "application/json", user is null ? null : Utf8($$"""{"key":"{{user}}"}"""));
     }
 
-    /// <summary>Everybody who has played here, with a link that tells the client who it is.</summary>
+    /// <summary>Lists everybody who has played here, each with a link that tells the client who to sign in.</summary>
     Task ShowPlayers(HttpContext context)
     {
         var ticket = context.Request.Query["ticket"].ToString();
@@ -80,7 +80,7 @@ sealed class Pages(GameWorld world, Operator operate)
         return Send(context, "text/html; charset=utf-8", Utf8(html));
     }
 
-    /// <summary>An empty record tells that there is no maintenance.</summary>
+    /// <summary>An empty record means that there is no maintenance.</summary>
     Task Maintenance(HttpContext context) =>
         Send(context, "application/json", Utf8(MessagePack.MessagePackSerializer.ConvertToJson(Wire.Write(operate.Maintenance ?? new()))));
 

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
 /// <summary>
-/// Remembers what the last requests of a client were answered, so that a repeated one is not carried out twice. Only
-/// requests that changed something count: the others can simply run again.
+/// Remembers the answers to a client's last requests, so that a repeated one isn't carried out twice. Only requests that
+/// changed something are kept: the others can simply run again.
 /// </summary>
 sealed class AnsweredRequests
 {
@@ -28,7 +28,7 @@ sealed class AnsweredRequests
         numbers.RemoveAt(0);
     }
 
-    /// <summary>The same client goes on with another token, and may still repeat what it asked with the old one.</summary>
+    /// <summary>Moves the answers to the client's new token: it may still repeat requests made with the old one.</summary>
     public static void HandOver(Documents documents, Ulid old, Ulid caller)
     {
         foreach (var number in documents.Read<AnsweredRequests>(old).Numbers)

@@ -44,7 +44,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
 
     static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 
-    /// <summary>The first link begins somebody new. Who has played on this computer is offered too, or nobody would find back without the keys.</summary>
+    /// <summary>The first link creates a new user. Earlier players are offered too, or they could never get back in without their keys.</summary>
     ConnectionStartResponse AskToSignIn(Ulid terminal)
     {
         var ticket = SignInTicket.Issue(documents, terminal);
@@ -67,7 +67,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         var call = new GameCall(world, documents, user);
         var isKnown = call.UserExists(user);
 
-        // Both keys are stored on the device, but the server has lost its data: there is nobody to sign in as.
+        // The device still has both keys, but the server has lost its data: there is nobody to sign in as.
         if (!isKnown && users.Count == 0 && !SignInTicket.Players(documents).Any()) users.Add(user);
         if (!users.Contains(user)) throw new CallFailure(ERROR_CODE.AuthenticationError);
         if (!isKnown)

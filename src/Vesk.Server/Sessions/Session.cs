@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
 /// <summary>
-/// What an access token stands for; the token is its key. It outlives a restart, since clients reconnect with it, and
-/// ends when the same terminal connects with a newer one.
+/// The user and terminal behind an access token, which is the key. A session survives restarts, since clients reconnect with
+/// the token, and ends when the terminal connects with a newer one.
 /// </summary>
 sealed class Session
 {
@@ -20,8 +20,8 @@ sealed class Session
     }
 
     /// <summary>
-    /// Lets in whoever has the token, and tells who it is. The terminal's older sessions end now: before, the client might
-    /// not have received the newer token.
+    /// Admits the holder of a token and returns their user. The terminal's older sessions end only now, since the client
+    /// might not have received the newer token before.
     /// </summary>
     public static Ulid Enter(GameWorld world, Documents documents, Ulid token)
     {

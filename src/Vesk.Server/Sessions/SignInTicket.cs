@@ -3,14 +3,14 @@ using System.Security.Cryptography;
 namespace Vesk.Server;
 
 /// <summary>
-/// Signs in the user of one terminal. Its text is its key, and the only way to it. It may be shown again until that user
-/// has started, in case the answer got lost.
+/// Signs in a user on one terminal. The ticket's text is its key and the only way to find it. It can be used again until the
+/// user has started, in case the answer got lost.
 /// </summary>
 sealed class SignInTicket
 {
     public Ulid Terminal { get; set; }
 
-    /// <summary>A new ticket for a terminal; its old one becomes worthless.</summary>
+    /// <summary>Issues a new ticket for a terminal; the old one becomes invalid.</summary>
     public static string Issue(Documents documents, Ulid terminal)
     {
         Cancel(documents, terminal);
@@ -27,13 +27,13 @@ sealed class SignInTicket
         documents.Edit<Terminal>(terminal).Ticket = null;
     }
 
-    /// <summary>The people who have played on this computer, the last one first.</summary>
+    /// <summary>The people who have played on this computer, most recent first.</summary>
     public static IEnumerable<Ulid> Players(Documents documents) => documents.Owners<Profile>()
         .Select(owner => Ulid.TryParse(owner, out var user) ? user : default)
         .Where(user => documents.Read<Profile>(user) is { IsComputer: false, Name: not "" })
         .OrderByDescending(user => documents.Read<Presence>(user).LastSeen);
 
-    /// <summary>Lets the terminal choose among these people. Nobody for an unknown ticket.</summary>
+    /// <summary>Lets the terminal sign in as any of these players. Empty for an unknown ticket.</summary>
     public static IReadOnlyList<Ulid> Offer(Documents documents, string ticket)
     {
         const int most = 20;
@@ -41,8 +41,8 @@ sealed class SignInTicket
         return documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Offered = [.. Players(documents).Take(most)];
     }
 
-    /// <summary>The user to sign in with: a new one, or whoever began on this terminal and has no name yet. Null for an unknown ticket.</summary>
-    /// <param name="player">The name of somebody who has played on this computer, to be him instead.</param>
+    /// <summary>Returns the user to sign in as: a new one, or one begun on this terminal who has no name yet. Null for an unknown ticket.</summary>
+    /// <param name="player">Name of an earlier player on this computer, to sign in as them instead.</param>
     public static Ulid? Redeem(GameWorld world, Documents documents, string ticket, string? player)
     {
         if (!documents.Has<SignInTicket>(ticket)) return null;

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>A device. Its key is secret, so it tells who its users are.</summary>
+/// <summary>A device. Its key is secret, so it proves who its users are.</summary>
 sealed class Terminal
 {
     public CLIENT_TYPE ClientType { get; set; }
@@ -9,10 +9,10 @@ sealed class Terminal
     public LANG_CODE Language { get; set; }
     public string? PushToken { get; set; }
 
-    /// <summary>Who has signed in here, the last one last.</summary>
+    /// <summary>Users who have signed in here, the latest last.</summary>
     public List<Ulid> Users { get; set; } = [];
 
-    /// <summary>Who may sign in here too, until somebody has.</summary>
+    /// <summary>Users who may also sign in here, until somebody does.</summary>
     public List<Ulid> Offered { get; set; } = [];
 
     /// <summary>Access tokens that may still be in use, the newest last.</summary>

@@ -7,7 +7,7 @@ sealed class ChatRoom
 
     public List<Line> Lines { get; set; } = [];
 
-    /// <summary>Lines of users whom the server plays may come late, or lie a little ahead. What lies far ahead was written by a wrong clock.</summary>
+    /// <summary>Computer-controlled users' lines may come late or be slightly ahead. Anything far ahead was written with a wrong clock.</summary>
     public void Add(Line line)
     {
         Lines.RemoveAll(other => other.Time > line.Time.AddHours(1));
@@ -15,7 +15,7 @@ sealed class ChatRoom
         if (Lines.Count > Kept) Lines.RemoveAt(0);
     }
 
-    /// <param name="Latitude">Where it was written; nobody is told.</param>
+    /// <param name="Latitude">Where it was written, which nobody gets to see.</param>
     internal sealed record Line(Ulid Key, Ulid User, string Text, DateTime Time, double Latitude, double Longitude)
     {
         public Place Place => new(Latitude, Longitude);

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Whom a user follows, which is always mutual, and who still has to say yes.</summary>
+/// <summary>Whom a user follows, which is always mutual, and pending requests.</summary>
 sealed class Follows
 {
     public Dictionary<Ulid, Follow> Followed { get; set; } = [];
@@ -11,7 +11,7 @@ sealed class Follows
     /// <summary>Requests that wait for the user's answer, and when they came.</summary>
     public Dictionary<Ulid, DateTime> Received { get; set; } = [];
 
-    /// <summary>The last day on which one of the users whom the server plays asked to follow.</summary>
+    /// <summary>The last day on which a computer-controlled user asked to follow this one.</summary>
     public DateTime LastMet { get; set; }
 
     internal sealed class Follow

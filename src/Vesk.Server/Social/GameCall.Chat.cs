@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>As many lines as clients show.</summary>
+    /// <summary>The number of lines that clients show.</summary>
     const int LinesAtOnce = 100;
 
     /// <summary>In kilometres, by CHAT_FIND_DISTANCE.</summary>

@@ -5,12 +5,12 @@ sealed partial class GameCall
     const int MostFollowed = 999;
     const int MostFollowRequests = 100;
 
-    /// <summary>Whom the asking user follows.</summary>
+    /// <summary>Whom the calling user follows.</summary>
     public IEnumerable<Ulid> Followed() => Read<Follows>().Followed.Keys;
 
     public bool IsFollowing(Ulid user) => Read<Follows>().Followed.ContainsKey(user);
 
-    /// <summary>The asking user has moved to the home stadium of somebody followed.</summary>
+    /// <summary>Counts a trip of the calling user to the home stadium of somebody they follow.</summary>
     public void CountWarp(Ulid followed)
     {
         if (IsFollowing(followed)) Edit<Follows>().Followed[followed].Warps++;
@@ -31,7 +31,7 @@ sealed partial class GameCall
     public async Task<FollowApplyingListResponse?> GetUnapprovedFollowRequestList() =>
         new() { UserList = [.. Read<Follows>().Received.Keys.Select(DescribeRequest)], LastTime = Now };
 
-    /// <summary>Whoever has already asked the same gets a yes.</summary>
+    /// <summary>If the other user has already sent a request, accepts it.</summary>
     public async Task<FollowResponse?> SendFollowRequest(Ulid followUserKey)
     {
         if (followUserKey == User) throw new Refusal(ERROR_CODE.UserFollowSelfFollow);
@@ -68,7 +68,7 @@ sealed partial class GameCall
         return new();
     }
 
-    /// <summary>Those that wait for an answer.</summary>
+    /// <summary>Received requests not yet seen.</summary>
     int NewFollowRequests() => Read<Follows>().Received.Values.Count(IsNewRequest);
 
     bool IsNewRequest(DateTime asked) => IsNew(asked, seen => seen.FollowRequests);
@@ -90,7 +90,7 @@ sealed partial class GameCall
         For(user).Notify(NOTIFICATION_TYPE.NewFollower, Read<Profile>().Name);
     }
 
-    /// <summary>Takes a request back on both sides, and tells when it was sent.</summary>
+    /// <summary>Removes a request on both sides, and returns when it was sent.</summary>
     DateTime EndRequest(Ulid from, Ulid to)
     {
         if (!Documents.Read<Follows>(from).Sent.TryGetValue(to, out var asked)) throw new Refusal(ERROR_CODE.UserFollowApplyingDataIsNotFound);
@@ -153,7 +153,7 @@ sealed partial class GameCall
         return info;
     }
 
-    /// <summary>As <see cref="Describe{T}(Ulid)"/>, with position, strength and home stadium.</summary>
+    /// <summary>Like <see cref="Describe{T}(Ulid)"/>, with position, strength and home stadium.</summary>
     T DescribeBasics<T>(Ulid user)
         where T : UserBasicInfo, new()
     {

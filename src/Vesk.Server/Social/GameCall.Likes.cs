@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>A few likes a day, one for each other user.</content>
+/// <content>A few likes a day, at most one for each other user.</content>
 sealed partial class GameCall
 {
     const int LikesPerDay = 10;

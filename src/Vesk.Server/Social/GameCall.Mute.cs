@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>Clients hide the lines of muted users themselves, so that nothing is missing when they are heard again.</content>
+/// <content>Clients hide the lines of muted users themselves, so nothing is missing once they are unmuted.</content>
 sealed partial class GameCall
 {
     const int MostMuted = 100;

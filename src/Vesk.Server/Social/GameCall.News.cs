@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <content>What a user would miss: nobody does it, so it is noticed when clients ask for news.</content>
+/// <content>News of events that nobody triggers; the server looks for them when clients ask.</content>
 sealed partial class GameCall
 {
     static readonly TimeSpan betweenStars = TimeSpan.FromHours(2);
 
-    /// <summary>Nobody is sent on a way that is too long for the time left.</summary>
+    /// <summary>Users aren't sent to a stadium that they can't reach in time.</summary>
     static readonly TimeSpan timeToGetThere = TimeSpan.FromMinutes(5);
 
     void TellNews()
@@ -24,7 +24,7 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Whatever is missing now is not the user's doing.</summary>
+    /// <summary>Tells users that missing data isn't their doing.</summary>
     void TellOfLosses()
     {
         if (Read<ToldNews>().Losses == World.Store.LastLoss) return;
@@ -52,7 +52,7 @@ sealed partial class GameCall
         (Edit<ToldNews>().Home, Edit<ToldNews>().Level) = (home.Key, level);
     }
 
-    /// <summary>The results of last week at home and wherever the user was lately.</summary>
+    /// <summary>Announces last week's results, at home and wherever the user was lately.</summary>
     void TellOfWeek()
     {
         if (Read<ToldNews>().Week == Week) return;
@@ -66,7 +66,7 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>A footballer of the upper ranks is nearby, whom the user could win.</summary>
+    /// <summary>Announces a nearby footballer of a high rank whom the user could win.</summary>
     void TellOfStar()
     {
         const double near = 500;
@@ -83,7 +83,7 @@ sealed partial class GameCall
             NameOf(star.Player));
     }
 
-    /// <summary>Tells the others who have this stadium on the map what the asking user has done for it.</summary>
+    /// <summary>Tells other users with this stadium on their map what the calling user has done for it.</summary>
     void TellOnlookers(Stadium stadium, Func<Notice> notice, params object[] arguments)
     {
         foreach (var user in World.Onlookers.Near(stadium.Place).Where(user => user != User))

@@ -7,7 +7,7 @@ sealed partial class GameCall
 {
     static int keysMade;
 
-    /// <summary>Adds a line to the asking user's news. The arguments fill the text, in the order in which the game data name them.</summary>
+    /// <summary>Adds a line to the calling user's news. The arguments fill the placeholders of the text in the game data, in order.</summary>
     public void Notify(NOTIFICATION_TYPE type, params object[] arguments) => Notify(new Notice { Type = type }, arguments);
 
     /// <inheritdoc cref="Notify(NOTIFICATION_TYPE, object[])"/>
@@ -20,7 +20,7 @@ sealed partial class GameCall
         Edit<Notices>().Add(notice);
     }
 
-    /// <summary>Clients ask this all the time on the map, so here the world goes on around users who only wait.</summary>
+    /// <summary>Clients ask for this constantly on the map, so this keeps the world moving around idle users.</summary>
     public async Task<ChatInformation2Response?> GetChatInformation2(long timeZoneOffset, ChatInformationRequest reqParam)
     {
         LookAround();
@@ -56,7 +56,7 @@ sealed partial class GameCall
         _ => World.Missions.Find(mission => mission.MissionId == notice.Mission) is { } mission && !HasWaitingReward(mission),
     };
 
-    /// <summary>Rises with time, also within a millisecond: clients go by it to know what is newer.</summary>
+    /// <summary>Increases with time, even within a millisecond: clients compare keys to find out what is newer.</summary>
     Ulid NewKey()
     {
         Span<byte> rest = stackalloc byte[10];

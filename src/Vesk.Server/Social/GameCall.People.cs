@@ -1,24 +1,24 @@
 namespace Vesk.Server;
 
 /// <content>
-/// Users whom the server plays. They act when somebody looks, through the same methods as everybody, and then have always
-/// done so.
+/// Computer-controlled users. They act only when somebody looks, through the same methods as everybody else, but as if they
+/// had been active all along.
 /// </content>
 sealed partial class GameCall
 {
-    /// <summary>Among so many who could come to a stadium, the one nearest in level to the asking user does.</summary>
+    /// <summary>Of this many candidates for a stadium, the one closest in level to the calling user comes.</summary>
     const int ChancesForEquals = 8;
 
     /// <summary>Beginners have enough to discover.</summary>
     const int TreatsFromLevel = 5;
 
-    /// <summary>Whoever follows fewer users gets a request from somebody each day.</summary>
+    /// <summary>Users who follow fewer than this get a follow request each day.</summary>
     const int LonelyBelow = 5;
 
-    /// <summary>Visitors take on challengers, and nobody likes to lose every battle.</summary>
+    /// <summary>Limits visitors' levels: users challenge them, and nobody likes to lose every battle.</summary>
     static int StrongestFor(int level) => 3 + level + level / 2;
 
-    /// <summary>Lets whoever is due at a stadium check in there. Call it before telling who is at the stadium.</summary>
+    /// <summary>Checks in any visitor who is due at a stadium. Call this before reporting who is there.</summary>
     public void ReceiveVisitors(Ulid stadium)
     {
         if (TryFindStadium(stadium) is not { } found) return;
@@ -41,7 +41,7 @@ sealed partial class GameCall
         if (level >= TreatsFromLevel) call.TreatOthers(found, turn.Seed >> 8);
     }
 
-    /// <summary>Answers the asking user's follow requests after a few minutes.</summary>
+    /// <summary>Lets computer-controlled users accept the calling user's follow requests after a few minutes.</summary>
     void LetPeopleAnswer()
     {
         foreach (var (user, asked) in Read<Follows>().Sent.ToList())
@@ -52,19 +52,19 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Who plays in the user's street team, by base id.</summary>
+    /// <summary>Base ids of the footballers in the user's street team.</summary>
     IEnumerable<long> StreetPlayers() =>
         StreetTeam()?.Players!.Where(member => member!.PlayerMasterId != 0).Select(member => Master.Players[member!.PlayerMasterId].BaseId) ?? [];
 
-    /// <summary>The same of a person. Whoever isn't a user yet will play with the first of those that the game data tell.</summary>
+    /// <summary>The same for a computer-controlled user. One who isn't set up yet will start with the first two from the game data.</summary>
     IEnumerable<long> TeamOf(Person person) => UserExists(person.Key)
         ? For(person.Key).StreetPlayers()
         : person.Players.Select(player => Master.Players[player].BaseId).Distinct().Take(2);
 
-    /// <summary>They grow, too.</summary>
+    /// <summary>They gain levels, too.</summary>
     int LevelOf(Person person) => Math.Max(person.Level, World.Growth.LevelFor(Documents.Read<Profile>(person.Key).Exp).Level);
 
-    /// <summary>Lonely users get a follow request, one a day, unless they leave others waiting.</summary>
+    /// <summary>Sends lonely users a follow request, once a day, unless they have left others unanswered.</summary>
     void MeetSomebody(Person person)
     {
         var follows = Read<Follows>();
@@ -75,7 +75,7 @@ sealed partial class GameCall
         if (call.Read<Follows>().Sent.Count < MostFollowRequests) call.AskToFollow(User);
     }
 
-    /// <summary>The person's own call. Whoever is needed for the first time becomes a user.</summary>
+    /// <summary>A call on behalf of this person, who becomes a user the first time.</summary>
     GameCall ActAs(Person person, DateTime time)
     {
         var call = new GameCall(World, Documents, person.Key) { Now = time };
@@ -106,7 +106,7 @@ sealed partial class GameCall
         profile.Tutorial = TUTORIAL_STATE.FinishTutorial;
     }
 
-    /// <summary>Now and then somebody brings supporters or a booster, for all who come.</summary>
+    /// <summary>Now and then, visitors bring supporters or a booster for everybody at the stadium.</summary>
     void TreatOthers(Stadium stadium, ulong seed)
     {
         var items = Documents.Read<StadiumItems>(stadium.Key);
@@ -122,7 +122,7 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Another colour every fifteen levels, each with the best skill that such a user can have.</summary>
+    /// <summary>Adds a colour every fifteen levels, each with the best skill below the user's highest rank.</summary>
     void TrainUpTo(int level)
     {
         foreach (var power in Enum.GetValues<POWER_TYPE>().Where(power => power is > POWER_TYPE.None and <= POWER_TYPE.MAX).Take(level / 15))
@@ -143,7 +143,7 @@ sealed partial class GameCall
         if (until > presence.OnlineUntil || !presence.IsHere(Now)) (presence.OnlineUntil, presence.LastSeen) = (until, until);
     }
 
-    /// <summary>Street teams take on challengers also while their owners do something else. Only the battle log tells.</summary>
+    /// <summary>Street teams take on challengers even while their owners are busy. Only the battle log shows it.</summary>
     void TakeOn(Ulid owner, Lot lot)
     {
         const int visitsPerBattle = 3;

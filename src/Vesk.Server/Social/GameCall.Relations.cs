@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Tells how the asking user stands to another: follow, mute, likes.</summary>
+    /// <summary>Fills in the calling user's relation to another: follow, mute, likes.</summary>
     void DescribeRelation(OtherUserState state, Ulid other)
     {
         var (status, follow) = RelationTo(other);

@@ -1,20 +1,20 @@
 namespace Vesk.Server;
 
-/// <content>What the users say whom the server plays: what has just happened, conversations, lines of their own, and answers.</content>
+/// <content>What computer-controlled users say: news, conversations, lines of their own, and answers.</content>
 sealed partial class GameCall
 {
-    /// <summary>Who opens the chat after a while finds this much of what was said meanwhile.</summary>
+    /// <summary>How much talk users find when they open the chat after a while.</summary>
     static readonly TimeSpan talkRemembered = TimeSpan.FromMinutes(20);
 
-    /// <summary>Nobody talks again before others had their say.</summary>
+    /// <summary>Nobody speaks again before the others have had their say.</summary>
     static readonly TimeSpan silence = TimeSpan.FromMinutes(10);
 
-    /// <summary>Nobody says again what was said so long ago or later.</summary>
+    /// <summary>How long it takes until a line may be repeated.</summary>
     static readonly TimeSpan notAgain = TimeSpan.FromHours(16);
 
     static readonly TimeSpan notAgainElsewhere = TimeSpan.FromHours(4);
 
-    /// <summary>Whoever comes back after so long is greeted, and so often others talk about what the user does.</summary>
+    /// <summary>Users who return after this long are greeted, and others talk about a user at most this often.</summary>
     static readonly TimeSpan absence = TimeSpan.FromHours(1);
 
     static readonly TimeSpan onlineAfterTalk = TimeSpan.FromMinutes(10);
@@ -33,10 +33,7 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>
-    /// Somebody has an answer to what the asking user has just written, in the same language. It may have been heard before: better that
-    /// than none.
-    /// </summary>
+    /// <summary>Lets somebody answer what the calling user has just written, in the same language, even with a line that was heard before.</summary>
     void LetSomebodyAnswer(CHAT_TYPE type, Place place, string text)
     {
         var (room, lot) = (RoomFor(type), new Lot((ulong)Random.Shared.NextInt64(), 0));
@@ -51,7 +48,7 @@ sealed partial class GameCall
             Say(turn, speakers[0], World.ServerTexts.Write(texts[lot.Next(texts.Count)], speakers[0].Speaks, Read<Profile>().Name));
     }
 
-    /// <summary>The first that fits is said.</summary>
+    /// <summary>Says the first line that fits.</summary>
     void Take(TalkTurn turn)
     {
         var lot = new Lot(turn.Seed, 1);
@@ -64,13 +61,13 @@ sealed partial class GameCall
         if (speaker is not null) MeetSomebody(speaker);
     }
 
-    /// <summary>Who would like to talk, the most eager first. In the chat of a club its fans do.</summary>
-    /// <param name="language">It goes before all else: who doesn't understand the others is alone among them.</param>
+    /// <summary>Those who may speak, the most eager first. In a club's chat, only its fans do.</summary>
+    /// <param name="language">Its speakers come first, so that the user understands somebody.</param>
     IEnumerable<Person> Speakers(TalkTurn turn, LANG_CODE? language) =>
         World.People.WhoMay(new(turn.Time, turn.Seed), language)
             .Where(person => !Read<Mutes>().Users.ContainsKey(person.Key) && (turn.Club == 0 || World.People.FansOf(turn.Club).Contains(person.Key)));
 
-    /// <summary>What the asking user has done since the last turn, if nobody has spoken of the user lately.</summary>
+    /// <summary>Mentions what the calling user has done since the last turn, unless somebody did so lately.</summary>
     Person? TellOfUser(TalkTurn turn, List<Person> speakers)
     {
         var (name, home) = (Read<Profile>().Name, Read<Profile>().HomeStadium);
@@ -90,7 +87,7 @@ sealed partial class GameCall
         bool IsNews(DateTime time) => time > turn.Since && time <= turn.Time;
     }
 
-    /// <summary>A footballer who really is at a stadium nearby, and long enough to go there.</summary>
+    /// <summary>Mentions a footballer who really is at a stadium nearby, and stays long enough to be reached.</summary>
     Person? TellOfPlayer(TalkTurn turn, List<Person> speakers)
     {
         const double near = 500;
@@ -105,7 +102,7 @@ sealed partial class GameCall
         return speaker;
     }
 
-    /// <summary>Two who speak the same language take turns.</summary>
+    /// <summary>Lets two people with the same language take turns.</summary>
     Person? Converse(TalkTurn turn, List<Person> speakers)
     {
         var lot = new Lot(turn.Seed, 3);
@@ -123,14 +120,14 @@ sealed partial class GameCall
         return chosen is null ? null : first;
     }
 
-    /// <summary>One of the texts whose ids begin like this, in the speaker's language.</summary>
+    /// <summary>Says one of the texts whose ids start with this, in the speaker's language.</summary>
     Person? Say(TalkTurn turn, IEnumerable<Person> speakers, string kind, params object[] arguments)
     {
         var texts = World.ServerTexts.Starting(kind).OrderBy(id => new Lot(turn.Seed, (ulong)id[^1]).Next()).ToArray();
         return Say(turn, speakers.SelectMany(person => texts.Select(id => (person, World.ServerTexts.Write(id, person.Speaks, arguments)))));
     }
 
-    /// <summary>The first of these lines that was not said lately. Answers who has said it.</summary>
+    /// <summary>Says the first of these lines that wasn't said lately. Returns the speaker.</summary>
     Person? Say(TalkTurn turn, IEnumerable<(Person Speaker, string Text)> lines)
     {
         var (speaker, text) = lines.FirstOrDefault(line => !WasSaid(turn, line.Text));
@@ -145,7 +142,7 @@ sealed partial class GameCall
         call.Say(turn.Room, turn.Place, text);
     }
 
-    /// <summary>Whoever reads one chat reads the other too.</summary>
+    /// <summary>Checks both chats, since users read both.</summary>
     bool WasSaid(TalkTurn turn, string text) => new[] { CHAT_TYPE.HomeStadiumChat, CHAT_TYPE.SupportTeamChat }.Select(RoomFor).Any(room =>
     {
         var since = turn.Time - (room == turn.Room ? notAgain : notAgainElsewhere);

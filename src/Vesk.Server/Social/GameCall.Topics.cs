@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Something happened to the asking user that followers like to hear.</summary>
+    /// <summary>Adds something that happened to the calling user and may interest followers.</summary>
     /// <param name="id">The footballer's master id or the special skill's id.</param>
     public void AddTopic(TOPIC_TYPE type, long id) => Edit<Topics>().Add(new(type, id, Now));
 

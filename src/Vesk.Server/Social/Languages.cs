@@ -4,13 +4,13 @@ namespace Vesk.Server;
 
 static class Languages
 {
-    /// <summary>Words that no other of our languages has.</summary>
+    /// <summary>Words that none of our other languages has.</summary>
     static readonly HashSet<string> englishWords =
         ["the", "you", "is", "what", "where", "who", "how", "why", "this", "that", "anyone", "anybody", "everyone", "have", "with", "my", "please", "thanks", "does", "know"];
 
     public static bool IsEnglish(string text) => text.Split([' ', ',', '.', '?', '!']).Any(word => englishWords.Contains(word.ToLowerInvariant()));
 
-    /// <summary>As the game data name a language.</summary>
+    /// <summary>The language's name in the game data.</summary>
     public static string Name(this LANG_CODE language) => language switch
     {
         LANG_CODE.JA => "ja",
@@ -24,8 +24,8 @@ static class Languages
         _ => "en",
     };
 
-    /// <summary>How a language writes days. English puts the month second, as everywhere in the game.</summary>
-    /// <param name="name">As the game data name it.</param>
+    /// <summary>The culture for writing dates. English dates put the day first, as everywhere in the game.</summary>
+    /// <param name="name">Its name in the game data.</param>
     public static CultureInfo Culture(string name) => CultureInfo.GetCultureInfo(name switch
     {
         "en" => "en-GB",
@@ -33,7 +33,7 @@ static class Languages
         _ => name,
     });
 
-    /// <summary>English where the language has no text.</summary>
+    /// <summary>The text in a language, or else in English.</summary>
     public static string In(this LanguageStringValue text, LANG_CODE language) => language switch
     {
         LANG_CODE.JA => text.JA,

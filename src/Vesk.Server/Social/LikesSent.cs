@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Whom a user has sent a like on their last day of sending any.</summary>
+/// <summary>Whom a user sent likes to, on the last day they sent any.</summary>
 sealed class LikesSent
 {
     public DateTime Day { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Whom a user does not want to read, and since when.</summary>
+/// <summary>Whom a user has muted, and since when.</summary>
 sealed class Mutes
 {
     public Dictionary<Ulid, DateTime> Users { get; set; } = [];

@@ -10,19 +10,19 @@ sealed class Notice
     public NOTIFICATION_TYPE Type { get; set; }
     public LanguageStringValue Text { get; set; } = new();
 
-    /// <summary>The map flies there when the line is tapped.</summary>
+    /// <summary>Where the map flies when the line is tapped.</summary>
     public Ulid? Stadium { get; set; }
 
-    /// <summary>The mission whose reward waits. Once it is taken, the line is not shown any more.</summary>
+    /// <summary>The mission whose reward is waiting. Once it is collected, the line disappears.</summary>
     public long Mission { get; set; }
 
-    /// <summary>Takes the place of the limit in the text; behind it the line is not shown any more.</summary>
+    /// <summary>Replaces the limit placeholder in the text; after this time, the line disappears.</summary>
     public DateTime? Until { get; set; }
 
-    /// <summary>Names the text in the game data, if it isn't the one of the type.</summary>
+    /// <summary>Id of the text in the game data, if not the default for the type.</summary>
     [JsonIgnore]
     public string? TextId { get; init; }
 
-    /// <summary>The text tells how many minutes are left, not the time.</summary>
+    /// <summary>Whether the text gives the minutes left instead of a time.</summary>
     public bool CountsDown { get; set; }
 }

@@ -1,13 +1,13 @@
 namespace Vesk.Server;
 
-/// <summary>The last news that the server has told a user, the oldest first.</summary>
+/// <summary>The server's latest news for a user, oldest first.</summary>
 sealed class Notices
 {
     const int Kept = 50;
 
     public List<Notice> Lines { get; set; } = [];
 
-    /// <summary>What was told before in the same words is told anew.</summary>
+    /// <summary>Replaces an earlier notice with the same text.</summary>
     public void Add(Notice notice)
     {
         Lines.RemoveAll(old => old.Text.EN == notice.Text.EN);

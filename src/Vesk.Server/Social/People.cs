@@ -2,16 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Vesk.Server;
 
-/// <summary>
-/// The users whom the server plays. When they do something follows from place and time, so nothing has to run while nobody
-/// looks.
-/// </summary>
+/// <summary>The computer-controlled users. When they act depends only on place and time, so nothing has to run while nobody is looking.</summary>
 sealed class People(GameData data)
 {
-    /// <summary>So often somebody says something.</summary>
+    /// <summary>How often somebody says something.</summary>
     static readonly TimeSpan talkEvery = TimeSpan.FromMinutes(4);
 
-    /// <summary>So often somebody comes to a stadium.</summary>
+    /// <summary>How often somebody comes to a stadium.</summary>
     public static TimeSpan VisitEvery { get; } = TimeSpan.FromMinutes(15);
 
     /// <summary>Nobody is punctual to the second.</summary>
@@ -20,26 +17,26 @@ sealed class People(GameData data)
     readonly Person[] all = data.ReadRows<Person[]>("people/people.json");
     readonly ConcurrentDictionary<long, HashSet<Ulid>> fans = new();
 
-    /// <summary>Until after the next one has come.</summary>
+    /// <summary>Lasts until the next visitor has come.</summary>
     public static TimeSpan VisitLasts { get; } = VisitEvery + 2 * delay;
 
     public static IEnumerable<Turn> Talks(ulong place, DateTime after, DateTime until) => Turns(place, after, until, talkEvery);
 
-    /// <summary>The latest one.</summary>
+    /// <summary>The latest visit.</summary>
     public static Turn VisitOf(ulong stadium, DateTime now) => Turns(stadium, now - VisitEvery - delay, now, VisitEvery).Last();
 
-    /// <summary>All who are awake, in the order in which they would like the turn.</summary>
-    /// <param name="language">Whoever speaks it comes first, and is awake at any hour.</param>
+    /// <summary>Everyone who is awake, the most eager for this turn first.</summary>
+    /// <param name="language">Its speakers come first and count as awake at any hour.</param>
     public IEnumerable<Person> WhoMay(Turn turn, LANG_CODE? language = null) =>
         all.Where(person => person.Speaks == language || person.IsAwake(turn.Time))
             .OrderByDescending(person => person.Speaks == language).ThenBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
-    /// <summary>All of them, in the order in which they would like to travel. Far from home, the hour there doesn't matter.</summary>
+    /// <summary>Everyone, the keenest traveller first. While they travel, the time at home doesn't matter.</summary>
     public IEnumerable<Person> Travellers(Turn turn) => all.OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
     /// <summary>
-    /// Who supports a club, as its other fans see it: two of three who speak each language. There are more clubs than people, and no
-    /// fan shall be alone.
+    /// Who supports a club, as its other fans see it: two thirds of the speakers of each language. There are more clubs than people, and no
+    /// fan should be alone.
     /// </summary>
     public HashSet<Ulid> FansOf(long club) => fans.GetOrAdd(club, _ =>
     [
@@ -50,12 +47,12 @@ sealed class People(GameData data)
             .Select(person => person.Key),
     ]);
 
-    /// <summary>Where the user finds somebody to talk to.</summary>
+    /// <summary>A club where the user finds somebody to talk to.</summary>
     public long ClubOf(LANG_CODE language) => all.First(person => person.Speaks == language).SupportTeamId;
 
     /// <summary>
-    /// Those who collect points at a stadium every week, whether anybody looks or not, and what they have by now. A few can win; the
-    /// others only fill the table.
+    /// Those who collect points at a stadium every week, even if nobody looks, and their points so far. A few can win; the others only fill
+    /// the table.
     /// </summary>
     /// <param name="passed">How much of the week is over, from 0 to 1.</param>
     public IEnumerable<(Person Person, int Points)> RegularsOf(ulong stadium, int level, long week, double passed, PlayRules rules)
@@ -67,7 +64,7 @@ sealed class People(GameData data)
             .Select((person, place) => (person, PointsOf(person, place < favourites ? 1 - 0.1 * place : 0.6 * Math.Pow(0.87, place - favourites))))
             .Where(regular => regular.Item2 > 0);
 
-        // Nobody plays as much every week.
+        // Nobody plays the same amount every week.
         int PointsOf(Person person, double share) =>
             (int)(best * share * (75 + new Lot(stadium ^ (ulong)week, (ulong)person.UserNo).Next(50)) / 100 / step) * step;
     }
@@ -83,6 +80,6 @@ sealed class People(GameData data)
     }
 
     /// <summary>A moment at which one of them does something.</summary>
-    /// <param name="Seed">For whatever has to be drawn.</param>
+    /// <param name="Seed">For all random choices.</param>
     public readonly record struct Turn(DateTime Time, ulong Seed);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>How far the users whom the server plays have come with what they do at one place.</summary>
+/// <summary>Up to when computer-controlled users have acted at one place.</summary>
 sealed class PeopleActed
 {
     public DateTime Until { get; set; }

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-/// <summary>A user whom the server plays, as the game data tell them.</summary>
+/// <summary>A computer-controlled user, as described in the game data.</summary>
 /// <param name="Language">Of their lines.</param>
-/// <param name="ActiveHours">First and last hour of their day, at home.</param>
+/// <param name="ActiveHours">First and last hour of their day, in their home's time.</param>
 /// <param name="Lines">What they write, from the first line of the day to the last.</param>
 /// <param name="Players">Master ids of their friend players.</param>
 sealed record Person(
@@ -30,8 +30,8 @@ sealed record Person(
 
     public bool IsAwake(DateTime utc) => IsUp(HourAtHome(utc));
 
-    /// <summary>What fits the hour, the best first. Who should be asleep neither greets nor tells the time: the middle of the day's lines fits any hour.</summary>
-    /// <param name="hour">Where it is read.</param>
+    /// <summary>Lines that suit the hour, best first. Outside their day, only lines from its middle, which neither greet nor tell the time.</summary>
+    /// <param name="hour">The reader's local time.</param>
     public IEnumerable<string> LinesAt(double hour, ulong seed)
     {
         const int near = 3;
@@ -49,6 +49,6 @@ sealed record Person(
 
     bool IsUp(double hour) => hour >= ActiveHours[0] && hour < ActiveHours[1];
 
-    /// <summary>By the sun.</summary>
+    /// <summary>In solar time.</summary>
     double HourAtHome(DateTime utc) => (utc.TimeOfDay.TotalHours + HomeStadium.Longitude / 15 + 24) % 24;
 }

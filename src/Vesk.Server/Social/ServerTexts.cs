@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Vesk.Server;
 
-/// <summary>What the server itself writes into the chat.</summary>
+/// <summary>The texts that the server itself writes.</summary>
 sealed class ServerTexts(GameData data)
 {
     readonly Dictionary<string, LanguageStringValue> texts =
         data.Read<Row[]>("texts/texts.json").Where(row => row.Category == "Server").ToDictionary(row => row.Id, row => row.Text);
 
-    /// <summary>The ids that begin like this, in order.</summary>
+    /// <summary>Ids that start with this, in alphabetical order.</summary>
     public IReadOnlyList<string> Starting(string with) => [.. texts.Keys.Where(id => id.StartsWith(with, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
 
-    /// <param name="arguments">Numbers, names, days, or texts of the game data, which come in each language.</param>
+    /// <param name="arguments">Numbers, names, dates, or texts from the game data, which are translated.</param>
     public string Write(string id, LANG_CODE language, params object[] arguments) => string.Format(
         CultureInfo.InvariantCulture,
         texts[id].In(language),

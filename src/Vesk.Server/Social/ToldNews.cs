@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-/// <summary>What the server has told a user of what goes on by itself.</summary>
+/// <summary>Which automatic news a user has already been told.</summary>
 sealed class ToldNews
 {
-    /// <summary>Null until the first look: nobody is told what was there before.</summary>
+    /// <summary>The newest page known to the user. Null at first: older ones aren't announced.</summary>
     public DateTime? Page { get; set; }
 
     public Ulid Home { get; set; }
@@ -11,15 +11,15 @@ sealed class ToldNews
     /// <summary>Of the home stadium.</summary>
     public int Level { get; set; }
 
-    /// <summary>The last week whose results were told.</summary>
+    /// <summary>The week in which results were last announced.</summary>
     public long Week { get; set; }
 
-    /// <summary>When a great footballer nearby was last told.</summary>
+    /// <summary>When a star nearby was last announced.</summary>
     public DateTime Star { get; set; }
 
-    /// <summary>The last loss of the store that the user knows of.</summary>
+    /// <summary>The last data loss that the user was told of.</summary>
     public int Losses { get; set; }
 
-    /// <summary>The beginning of the last maintenance that was told.</summary>
+    /// <summary>Start of the last maintenance that was announced.</summary>
     public DateTime Maintenance { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>What has happened to a user lately, for those who follow them. The newest first.</summary>
+/// <summary>What has happened to a user lately, for their followers. Newest first.</summary>
 sealed class Topics
 {
     const int Kept = 20;

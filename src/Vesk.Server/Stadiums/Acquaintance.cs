@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>How a user stands to a stadium; the key names both.</summary>
+/// <summary>A user's history with a stadium; the key names both.</summary>
 sealed class Acquaintance
 {
     /// <summary>Points that the user has ever collected there.</summary>
@@ -11,7 +11,7 @@ sealed class Acquaintance
     /// <summary>Bonuses on the day of the last one.</summary>
     public int BonusesOfDay { get; set; }
 
-    /// <summary>The day on which a pass was used, and how many.</summary>
+    /// <summary>The last day on which passes were used, and how many.</summary>
     public DateTime PassDay { get; set; }
 
     public int Passes { get; set; }

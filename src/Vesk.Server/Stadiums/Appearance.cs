@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A footballer's visit to a stadium.</summary>
-/// <param name="Key">Names this visit; the same footballer comes back under another one.</param>
+/// <param name="Key">Identifies this visit; the same footballer returns under a different key.</param>
 /// <param name="EliteSupporters">How many were there when the footballer came.</param>
 sealed record Appearance(
     Ulid Key,

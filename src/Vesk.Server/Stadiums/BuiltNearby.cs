@@ -9,7 +9,7 @@ sealed class BuiltNearby
 
     public static string KeyOf(TileId tile) => $"{tile.X / Side}/{tile.Y / Side}";
 
-    /// <summary>The squares that are at most so many metres away.</summary>
+    /// <summary>The squares within a distance in metres.</summary>
     public static IEnumerable<string> KeysAround(TileId tile, double metres)
     {
         var reach = Math.Min((int)Math.Ceiling(metres / tile.Size), Side);

@@ -7,10 +7,10 @@ sealed class Cast
     readonly MD_PlayerMaster[] players;
     readonly MasterTable<long, MD_PlayerBaseMaster> people;
 
-    /// <summary>By place and rank: nobody can stand on two places at once.</summary>
+    /// <summary>By place and rank. Each footballer has one place, so nobody appears twice.</summary>
     readonly ILookup<(int Place, ABILITY_ID Rank), MD_PlayerMaster> regulars;
 
-    /// <summary>The levels from which on some of them come, by base id.</summary>
+    /// <summary>The user levels at which newcomers start to appear, by base id.</summary>
     readonly Dictionary<long, int> newcomers;
 
     public Cast(MasterData master, Growth growth)
@@ -22,13 +22,13 @@ sealed class Cast
         regulars = players.ToLookup(player => (PlaceOf(player), player.Ability));
     }
 
-    /// <summary>Whether a user of this level can meet this footballer. Some come late, so that there is somebody new for a long time.</summary>
+    /// <summary>Whether a user of this level can meet this footballer. Some appear late, so that users keep meeting new ones.</summary>
     public bool Comes(MD_PlayerMaster player, int level) => newcomers.GetValueOrDefault(player.BaseId) <= level;
 
-    /// <summary>Draws somebody for a place. The second rank from above is the most common one.</summary>
+    /// <summary>Draws a footballer for a place. The second-highest rank is the most common.</summary>
     /// <param name="level">The user's.</param>
-    /// <param name="rate">How much more likely the upper two ranks are than without supporters, in percent.</param>
-    /// <param name="isTaken">Whether this footballer is at the stadium already. Then the one nearest in rank comes instead.</param>
+    /// <param name="rate">Likelihood of the top two ranks, in percent of that without supporters.</param>
+    /// <param name="isTaken">Whether a footballer is already at the stadium, in which case the one closest in rank comes instead.</param>
     public MD_PlayerMaster DrawRegular(ref Lot lot, int place, GrowthLevel level, int rate, Func<MD_PlayerMaster, bool> isTaken)
     {
         var highest = level.HighestRank;
@@ -48,8 +48,8 @@ sealed class Cast
             : drawn;
     }
 
-    /// <summary>Draws one whom a flag calls. If nobody of them is of a rank that the user sees, whoever comes closest.</summary>
-    /// <param name="turn">With the same lot, they come one after the other.</param>
+    /// <summary>Draws a footballer called by a flag. If none is of a rank shown to the user, the closest one comes.</summary>
+    /// <param name="turn">Steps through the called footballers in turn, for the same lot.</param>
     public MD_PlayerMaster? DrawGuest(ref Lot lot, StadiumItems.Flag flag, GrowthLevel level, Func<MD_PlayerMaster, bool> isTaken, long turn = 0)
     {
         var highest = level.HighestRank;

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Where a user has checked in, at one stadium at a time, and where before.</summary>
+/// <summary>The stadium where a user is checked in, one at a time, and earlier ones.</summary>
 sealed class CheckIn
 {
     public const int Remembered = 15;
@@ -13,7 +13,7 @@ sealed class CheckIn
     /// <summary>Whether the last check-in brought anything.</summary>
     public bool HasBonus { get; set; }
 
-    /// <summary>The latest first, each stadium once.</summary>
+    /// <summary>Latest first, each stadium once.</summary>
     public List<Visited> History { get; set; } = [];
 
     internal sealed record Visited(Ulid Stadium, DateTime Until);

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>What has brought a user points at a stadium in the running week, the latest first; the key names both.</summary>
+/// <summary>How a user has earned points at a stadium this week, latest first; the key names both.</summary>
 sealed class ContributionLog
 {
     const int Remembered = 100;
@@ -17,6 +17,6 @@ sealed class ContributionLog
     }
 
     /// <param name="Reason">The id of a server text.</param>
-    /// <param name="Item">What was used; then it says the reason.</param>
+    /// <param name="Item">The item used, if any; its name is then the reason.</param>
     internal sealed record Entry(Ulid Key, string Reason, int Item, int Points, DateTime Time);
 }

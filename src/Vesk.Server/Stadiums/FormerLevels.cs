@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <summary>The levels that a user had until lately. Those on stage stay when the user outgrows them.</summary>
+/// <summary>The levels that a user had until recently, so that footballers on stage stay when the user levels up.</summary>
 sealed class FormerLevels
 {
     static readonly TimeSpan memory = TimeSpan.FromHours(1);
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>Oldest first.</summary>
     public List<Former> Levels { get; set; } = [];
 
     public void Add(int level, DateTime now)

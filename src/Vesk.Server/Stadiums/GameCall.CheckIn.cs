@@ -2,10 +2,10 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Clients let users in by the figure on the map, which follows the device, but tell where the device is.</summary>
+    /// <summary>Clients let users in by the position of the figure on the map, which follows the device, but report the device's position.</summary>
     const double DeviceOff = 50;
 
-    /// <summary>A zone candy doubles the distance from which users get in.</summary>
+    /// <summary>A zone candy doubles the distance from which users can check in.</summary>
     double CheckInDistance => Master.Config.StadiumCheckinDistance * (IsRunning(ITEM_TYPE.ZoneCandy) ? 2 : 1) + DeviceOff;
 
     public async Task<StadiumCheckin?> CheckInStadium2(StadiumCheckinRequest req)
@@ -15,7 +15,7 @@ sealed partial class GameCall
         ComeTo(place);
         ReceiveVisitors(stadium.Key);
 
-        // Clients read the stadium's detail also when they are refused.
+        // Clients read the stadium's details even when they are refused.
         return place.DistanceTo(stadium.Place) > CheckInDistance
             ? new() { Ok = false, ErrorCode = ERROR_CODE.StadiumCheckinFarAway, StadiumDetail = DetailOf(stadium) }
             : CheckInAt(stadium);
@@ -42,7 +42,7 @@ sealed partial class GameCall
         ],
     };
 
-    /// <summary>Until when a check-in holds off the next bonus there; when that is over, until when the user stayed.</summary>
+    /// <summary>When the next bonus there becomes available; once that has passed, when the user left.</summary>
     DateTime LimitOf(CheckIn.Visited visited) =>
         NextBonus(AcquaintanceWith(visited.Stadium, User)) is var next && next > Now ? next : visited.Until < Now ? visited.Until : Now;
 
@@ -52,16 +52,16 @@ sealed partial class GameCall
         return CheckInAt(FindStadium(stadiumKey));
     }
 
-    /// <summary>Checks the asking user in, wherever they are, and answers what it has brought.</summary>
+    /// <summary>Checks the calling user in, wherever they are, and returns the bonus.</summary>
     public BonusItemValue[] Visit(Ulid stadium) => Visit(FindStadium(stadium));
 
-    /// <summary>Refuses unless the user has checked in at this stadium and not left.</summary>
+    /// <summary>Refuses unless the user is checked in at this stadium.</summary>
     void CheckPresence(Ulid stadium)
     {
         if (Read<CheckIn>().Stadium != stadium) throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
     }
 
-    /// <summary>Everybody else who is there, the latest first.</summary>
+    /// <summary>Everybody else at the stadium, latest first.</summary>
     IEnumerable<StadiumVisitors.Visit> VisitorsOf(Ulid stadium) =>
         Documents.Read<StadiumVisitors>(stadium).Visits.Where(visit => visit.User != User && visit.From <= Now && visit.Until > Now && IsOnline(visit.User));
 
@@ -73,7 +73,7 @@ sealed partial class GameCall
         var placed = DescribeItems(stadium);
         var items = Visit(stadium);
         var (known, detail) = (AcquaintanceWith(stadium.Key, User), DetailOf(stadium));
-        // Whoever uses a booster up still learns whom to thank for it.
+        // Users who take a booster's last check-in still learn whom to thank for it.
         if (detail.ItemInfo!.CheckInBoostRemain == 0) detail.ItemInfo = placed;
         return new()
         {
@@ -90,7 +90,7 @@ sealed partial class GameCall
 
     BonusItemValue[] Visit(Stadium stadium)
     {
-        // Whoever comes back after a while comes anew, also to those who challenge visitors.
+        // Returning after a while counts as a new visit, also for users who challenge visitors.
         if (Read<CheckIn>() is { Stadium: var open } last && open != default && (open != stadium.Key || last.History[0].Until < Now || Read<Profile>().IsComputer))
             Leave();
         var checkIn = Edit<CheckIn>();
@@ -125,7 +125,7 @@ sealed partial class GameCall
         checkIn.Stadium = default;
     }
 
-    /// <summary>A check-in that counts: for the stadium, for the user, for the missions.</summary>
+    /// <summary>Makes a check-in count: for the stadium, the user and the missions.</summary>
     BonusItemValue[] Welcome(Stadium stadium)
     {
         var isFirst = !Documents.Has<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
@@ -162,7 +162,7 @@ sealed partial class GameCall
         Count(Deed.CheckIn);
         if (isFirst) Count(Deed.StadiumVisited);
 
-        // The sun's time is near enough to the clocks of the place.
+        // Solar time is close enough to the local time.
         var hour = Now.AddHours(stadium.Place.Longitude / 15).Hour;
         if (hour is >= 5 and < 9) Count(Deed.CheckInMorning);
         else if (hour is >= 22 or < 4) Count(Deed.CheckInNight);
@@ -183,7 +183,7 @@ sealed partial class GameCall
         });
     }
 
-    /// <summary>The coins that a booster adds to one check-in.</summary>
+    /// <summary>Uses up one check-in of the booster, and returns its coins.</summary>
     int TakeFromBooster(Stadium stadium)
     {
         if (BoosterAt(stadium.Key) is not { } booster) return 0;
@@ -191,7 +191,7 @@ sealed partial class GameCall
         return Master.Items[booster.Item].ItemValue!.Coin;
     }
 
-    /// <summary>A pass makes one more bonus possible today, and without a wait.</summary>
+    /// <summary>A pass allows one more bonus today, without waiting.</summary>
     int OpenTurnstile(Stadium stadium)
     {
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
@@ -208,7 +208,7 @@ sealed partial class GameCall
 
     int MostBonuses(Acquaintance known) => World.Rules.BonusesADay + PassesToday(known);
 
-    /// <summary>When a check-in brings something again.</summary>
+    /// <summary>When the next check-in earns a bonus.</summary>
     DateTime NextBonus(Acquaintance known)
     {
         if (BonusesToday(known) >= MostBonuses(known)) return World.Calendar.StartOf(Today.AddDays(1));

@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <content>Users collect points at stadiums. Each week they are counted anew, and the first place at any stadium may rename it.</content>
+/// <content>Users collect points at stadiums. Each week the count starts over, and the winner at a stadium may rename it.</content>
 sealed partial class GameCall
 {
     const int RankingLength = 100;
 
-    /// <summary>Clients show so many places, and whoever stands nowhere in the list below them.</summary>
+    /// <summary>Clients show this many places, then the user's own if it isn't among them.</summary>
     const int ProvisionalLength = 10;
 
     public async Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey)
@@ -46,8 +46,8 @@ sealed partial class GameCall
     }
 
     /// <summary>
-    /// Clients ask this at every stadium, and after a check-in at home also to show how last week went. Only then the prize is
-    /// paid, so that nobody gets it without seeing what for. Whoever has been there since last week is shown it at the next check-in.
+    /// Clients ask this at every stadium, and after a check-in at home also to show last week's result. Only then is the prize paid, so
+    /// that everybody sees what it is for. Users who have stayed there since last week see it at their next check-in.
     /// </summary>
     public async Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey)
     {
@@ -76,7 +76,7 @@ sealed partial class GameCall
         return new() { Name = name, FilteredName = accepted };
     }
 
-    /// <summary>Who has given a stadium how much in a week, the most first.</summary>
+    /// <summary>What each user has contributed to a stadium in a week, the most first.</summary>
     List<StadiumWeek.Share> ContributorsIn(Stadium stadium, long week)
     {
         var begin = World.Calendar.StartOf(week);
@@ -93,7 +93,7 @@ sealed partial class GameCall
         ];
     }
 
-    /// <summary>What the asking user has given a stadium in a week.</summary>
+    /// <summary>The calling user's points at a stadium in a week.</summary>
     int PointsIn(Ulid stadium, long week) =>
         Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares.Find(share => share.User == User)?.Points ?? 0;
 
@@ -108,7 +108,7 @@ sealed partial class GameCall
             MyPoint = own < 0 ? 0 : shares[own].Points,
             AggregatingStartTime = World.Calendar.StartOf(week),
 
-            // Still the week itself: clients tell the moment after it.
+            // Still within the week: clients show the moment after it.
             AggregatingEndTime = World.Calendar.StartOf(week + 1).AddSeconds(-1),
         };
     }
@@ -138,7 +138,7 @@ sealed partial class GameCall
         Time = entry.Time,
     };
 
-    /// <param name="reason">The id of a server text that says what for.</param>
+    /// <param name="reason">Id of the server text that says what they are for.</param>
     /// <param name="item">What was used, if anything: its name says it better.</param>
     void GainPoints(Stadium stadium, int points, string reason, int item = 0)
     {

@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <content>The stadiums that users call home, and those that they build.</content>
 sealed partial class GameCall
 {
-    /// <summary>Stadiums need room around them, in metres. Clients offer places from 40 metres on.</summary>
+    /// <summary>The room that a stadium needs around it, in metres. Clients offer sites at 40 metres or more.</summary>
     const double Clearance = 39;
 
     public async Task<bool> ChangeHomeStadium(Ulid stadiumKey)
@@ -13,7 +13,7 @@ sealed partial class GameCall
         return true;
     }
 
-    /// <summary>Makes a stadium the asking user's home.</summary>
+    /// <summary>Makes a stadium the calling user's home.</summary>
     public void MoveHome(Ulid stadium)
     {
         var profile = Edit<Profile>();
@@ -22,7 +22,7 @@ sealed partial class GameCall
         {
             SendPrizes();
 
-            // Clients show last week's result when the user moves, or never.
+            // Clients show last week's result now, while the user moves, or never.
             if (TryFindStadium(profile.HomeStadium) is not null && WaitsForResult(profile.HomeStadium)) PayPrize(profile.HomeStadium);
             Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;
         }
@@ -41,7 +41,7 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.TutorialCannotBeInstalledStadium);
     }
 
-    /// <summary>Builds a stadium for the asking user, and answers its key.</summary>
+    /// <summary>Builds a stadium for the calling user and returns its key.</summary>
     public Ulid BuildStadium(string name, double latitude, double longitude, int level = 1)
     {
         var (key, place) = (Ulid.NewUlid(), ReadPlace(latitude, longitude));
@@ -54,7 +54,7 @@ sealed partial class GameCall
         return key;
     }
 
-    /// <summary>Finds the asking user a new home when the old one has vanished from the town.</summary>
+    /// <summary>Finds the calling user a new home if the old one has vanished from the town.</summary>
     void CheckHome()
     {
         if (Read<Profile>().HomeStadium is var home && home != default && TryFindStadium(home) is null)

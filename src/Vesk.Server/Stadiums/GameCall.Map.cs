@@ -13,12 +13,12 @@ sealed partial class GameCall
         Documents.Afterwards(() => World.Onlookers.Look(User, place, Now));
         var near = StadiumsAround(place).Where(stadium => stadium.Place.DistanceTo(place) <= StadiumPlan.Reach).ToLookup(stadium => stadium.Tile);
 
-        // Never without a tile: clients would ask again at once, for ever.
+        // Always includes a tile, or clients would ask again at once, forever.
         var tiles = near.Select(tile => tile.Key).Append(TileId.At(place)).Distinct();
         return new() { Tiles = [.. tiles.Select(tile => new TileStadium { StadiumList = [.. near[tile].Select(DescribeOnMap)] })] };
     }
 
-    /// <summary>Only the operator makes them: inside, clients hide the stadiums that stand there.</summary>
+    /// <summary>Only the operator creates these zones. Clients hide the stadiums inside.</summary>
     public async Task<NoEntryZoneResponse?> GetNoEntryZoneList(double lat, double lon)
     {
         var place = ReadPlace(lat, lon);

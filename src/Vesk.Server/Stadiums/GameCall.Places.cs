@@ -3,29 +3,29 @@ namespace Vesk.Server;
 /// <content>Where stadiums and users are.</content>
 sealed partial class GameCall
 {
-    /// <summary>Nobody runs faster, in metres a second.</summary>
+    /// <summary>In metres per second; nobody runs faster.</summary>
     const double RunningSpeed = 10;
 
-    /// <summary>Shorter ways are not worth writing down.</summary>
+    /// <summary>In metres; shorter distances aren't worth recording.</summary>
     const double ShortestWalk = 50;
 
-    /// <summary>Maps look again after a shorter way than this, so whoever is farther away didn't walk.</summary>
+    /// <summary>Maps refresh after a shorter distance than this, so anyone farther away didn't walk.</summary>
     const double LongestWalk = 500;
 
     public Place PlaceOf(Ulid stadium) => FindStadium(stadium).Place;
 
-    /// <summary>The nearest first.</summary>
+    /// <summary>Nearest first.</summary>
     public IReadOnlyList<Ulid> StadiumsNear(Place place, double metres) =>
     [
         .. StadiumsAround(place).Select(stadium => (stadium.Key, Distance: stadium.Place.DistanceTo(place)))
             .Where(stadium => stadium.Distance <= metres).OrderBy(stadium => stadium.Distance).Select(stadium => stadium.Key),
     ];
 
-    /// <summary>Where a client of the user was last, if it ever told.</summary>
+    /// <summary>The last position reported by a client of the user, if any.</summary>
     public Place? WhereIs(Ulid user) =>
         Documents.Read<Whereabouts>(user) is { Time: var time } last && time != default ? new(last.Latitude, last.Longitude) : null;
 
-    /// <summary>Lets people come to the stadiums around the asking user, so that there is company for whoever only waits.</summary>
+    /// <summary>Brings visitors to the stadiums around the calling user, so that even idle users have company.</summary>
     public void LookAround()
     {
         const double sight = 500;
@@ -35,7 +35,7 @@ sealed partial class GameCall
             ReceiveVisitors(stadium);
     }
 
-    /// <summary>A position from outside, or a refusal when there is no such place.</summary>
+    /// <summary>Checks a position from a client, and refuses one that doesn't exist.</summary>
     static Place ReadPlace(double latitude, double longitude) => Math.Abs(latitude) <= 90 && double.IsFinite(longitude)
         ? new(latitude, Math.IEEERemainder(longitude, 360))
         : throw new Refusal(ERROR_CODE.UnknownStadium);
@@ -56,7 +56,7 @@ sealed partial class GameCall
         return World.Stadiums.Around(tile).Concat(built.Select(TryFindStadium).OfType<Stadium>());
     }
 
-    /// <summary>Notes where the asking user is. What lies between two places was walked, unless it went too fast.</summary>
+    /// <summary>Notes where the calling user is. The distance since the last place counts as walked, unless it was covered too fast.</summary>
     void ComeTo(Place place)
     {
         var last = Read<Whereabouts>();
@@ -68,7 +68,7 @@ sealed partial class GameCall
         (now.Latitude, now.Longitude, now.Time) = (place.Latitude, place.Longitude, Now);
     }
 
-    /// <summary>Lets everybody who has this stadium on the map see what has changed.</summary>
+    /// <summary>Asks clients that show this stadium on the map to update it.</summary>
     void CallOnlookers(Stadium stadium) => Documents.Afterwards(() => World.Onlookers.Call(World.Clients, stadium.Place, Now));
 
     internal sealed class Whereabouts

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>What a week's points bring at the home stadium: presents on the way, and gold for a good place.</content>
+/// <content>What a week's points at the home stadium earn: presents along the way, and gold for a high place.</content>
 sealed partial class GameCall
 {
     const int GoldCoin = 2;
@@ -9,7 +9,7 @@ sealed partial class GameCall
     {
         var pay = Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week));
 
-        // This week has not ended yet, whatever a clock that was ahead has told.
+        // This week hasn't ended yet, whatever a clock that ran ahead may have said.
         if (pay.HasPrize) Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).HasPrize = false;
         var due = World.Rules.WeeklyPresents.Where(present => present.StadiumPoint > pay.Points && present.StadiumPoint <= points).ToArray();
         if (due.Length == 0) return;
@@ -18,7 +18,7 @@ sealed partial class GameCall
             GiveGoods(present);
     }
 
-    /// <summary>Whoever has not come home for longer than a week finds the prizes of older weeks among the presents.</summary>
+    /// <summary>Puts the prizes of older weeks into the present box of a user who hasn't been home for over a week.</summary>
     public void SendPrizes()
     {
         var (home, last) = (Read<Profile>().HomeStadium, World.Calendar.WeekOf(Read<Presence>().LastSeen));
@@ -33,14 +33,14 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Last week's.</summary>
+    /// <summary>Pays last week's prizes.</summary>
     void PayPrize(Ulid home)
     {
         foreach (var prize in TakePrizes(home, Week - 1))
             GiveGoods(prize);
     }
 
-    /// <summary>What a week has brought at home, once.</summary>
+    /// <summary>The prizes for a week at home, handed out once.</summary>
     ItemNumberValue[] TakePrizes(Ulid home, long week)
     {
         Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize = true;
@@ -54,7 +54,7 @@ sealed partial class GameCall
         return PrizesFor(place);
     }
 
-    /// <summary>The ranking gives the right only for the week after it. Whoever hears of it later has it from then on.</summary>
+    /// <summary>The ranking grants the right only for the following week. Users who learn of it later keep it until used.</summary>
     void KeepNamingRight(Ulid stadium, long week)
     {
         if (week < Week - 1 && Documents.Read<StadiumState>(stadium).RenamedInWeek != week + 1)
@@ -63,7 +63,7 @@ sealed partial class GameCall
 
     bool WaitsForResult(Ulid stadium) => WaitsForResult(stadium, Week - 1);
 
-    /// <summary>The week brought a place at the user's home stadium, and the user has not been told.</summary>
+    /// <summary>Whether the user earned points at home in that week and hasn't seen the result yet.</summary>
     bool WaitsForResult(Ulid stadium, long week) =>
         stadium == Read<Profile>().HomeStadium
         && !Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize
@@ -77,7 +77,7 @@ sealed partial class GameCall
 
     void GiveGoods(ItemNumberValue goods) => Give(KindOf(goods), goods.ItemId, goods.Number);
 
-    /// <summary>Among items, coins are items too.</summary>
+    /// <summary>Coins are listed as items, too.</summary>
     PRESENT_TYPE KindOf(ItemNumberValue goods) => Master.Items.Find(goods.ItemId)?.ItemType switch
     {
         ITEM_TYPE.FreeCoin => PRESENT_TYPE.FreeCoin,

@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <content>What a stadium tells about itself.</content>
+/// <content>What clients can learn about a stadium.</content>
 sealed partial class GameCall
 {
     const int UsersShown = 10;
 
-    /// <summary>A client that watches a stadium asks again after so long, so it hears of each new level once.</summary>
+    /// <summary>Clients watching a stadium ask again after this long, so they hear of each new level once.</summary>
     static readonly TimeSpan timeBetweenLooks = TimeSpan.FromSeconds(10);
 
     public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => NameStadium(stadiumKey);
@@ -36,7 +36,7 @@ sealed partial class GameCall
             NextLevelCount = standing.NextLevel,
             WeeklyCount = standing.CheckInsOfWeek,
 
-            // The gauge has room for the next level, and its mark stands at the present one.
+            // The gauge extends to the next level, with a mark at the current one.
             NeedWeeklyCount = Math.Max(1, keep[Math.Min(standing.Level + 1, keep.Length - 1)]),
             LevelDownWeeklyCount = standing.Level > stadium.Level ? keep[standing.Level] : 0,
         };
@@ -62,22 +62,21 @@ sealed partial class GameCall
 
     int GradeOf(int level) => Master.Config.StadiumGradeList!.Last(grade => grade.StartLevel <= level).GradeLevel;
 
-    /// <summary>Who comes to a stadium, as far as the asking user sees it.</summary>
+    /// <summary>Who comes to a stadium, as the calling user sees it.</summary>
     IReadOnlyList<Appearance> ProgrammeOf(Stadium stadium, DateTime time) =>
         World.Programme.At(stadium, Documents.Read<StadiumItems>(stadium.Key), OwnSupporters(stadium), LevelAt, time);
 
-    /// <summary>The asking user's level then.</summary>
     GrowthLevel LevelAt(DateTime time) => Read<FormerLevels>().Levels.Find(former => former.Until > time && former.Until <= Now) is { } former
         ? World.Growth.UserLevels[former.Level - 1]
         : World.Growth.LevelFor(Read<Profile>().Exp);
 
-    /// <summary>Old big stadiums have supporters of their own. What users add to the level doesn't count: it would change who is on stage.</summary>
+    /// <summary>Large stadiums have supporters of their own. Levels added by users don't count, or they would change who is on stage.</summary>
     int OwnSupporters(Stadium stadium) => GradeOf(stadium.Level) / 5;
 
-    /// <summary>Sweets that the stadium itself hands out at trainings.</summary>
+    /// <summary>Motivation candies that the stadium itself adds to trainings.</summary>
     int OwnMotivation(Stadium stadium) => GradeOf(StandingOf(stadium).Level) / 3;
 
-    /// <summary>A record of any kind that tells where and what a stadium is, with those members filled.</summary>
+    /// <summary>Creates any kind of stadium record, with the members that all of them share.</summary>
     T DescribeStadium<T>(Stadium stadium)
         where T : StadiumBase, new()
     {
@@ -107,7 +106,7 @@ sealed partial class GameCall
         detail.ItemInfo = DescribeItems(stadium);
         detail.StadiumPlayerList = [.. ProgrammeOf(stadium, Now).Select(DescribePlayer)];
 
-        // Clients show the first few of each list on a page of its own, so both begin with others.
+        // Clients show the start of each list on its own page, so the two start with different users.
         var regulars = contributors.Select(share => share.User).Where(user => user != User).ToList();
         var visitors = VisitorsOf(stadium.Key).Select(visit => visit.User).Concat(regulars.AsEnumerable().Reverse()).Distinct();
         detail.NiceUserList = [.. visitors.Take(UsersShown).Select(DescribeVisitor)];
@@ -124,7 +123,7 @@ sealed partial class GameCall
         return detail;
     }
 
-    /// <summary>A stadium that nobody has built belongs for a week to whoever did most for it in the last one.</summary>
+    /// <summary>A stadium that no user built belongs to its top contributor of last week.</summary>
     Ulid OwnerOf(Stadium stadium) =>
         stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User ?? default;
 

@@ -56,7 +56,7 @@ sealed partial class GameCall
         return number * World.Rules.Points.EliteSupporter;
     }
 
-    /// <summary>Only a higher rank replaces a running one.</summary>
+    /// <summary>Only a higher rank replaces an active booster.</summary>
     int PutBooster(Stadium stadium, MD_ItemMaster item)
     {
         var (items, booster) = (Documents.Edit<StadiumItems>(stadium.Key), item.ItemValue!);
@@ -65,13 +65,13 @@ sealed partial class GameCall
         items.CheckInBooster = new(item.ItemId, booster.Count, User);
         Count(Deed.UseCheckinBooster);
 
-        // It ends with its check-ins, not at a time: this is how long they last at the usual pace.
+        // A booster ends after a number of check-ins, not at a time: this is an estimate from the usual pace.
         var end = Now + booster.Count * People.VisitEvery;
         TellOnlookers(stadium, () => new() { Type = NOTIFICATION_TYPE.CheckinBonusStadium, Stadium = stadium.Key, Until = end }, NameOf(stadium));
         return booster.Count * booster.Coin / World.Rules.Points.CoinsPerBoosterPoint;
     }
 
-    /// <summary>The booster that still serves check-ins.</summary>
+    /// <summary>The booster that still has check-ins left.</summary>
     StadiumItems.Booster? BoosterAt(Ulid stadium) =>
         Documents.Read<StadiumItems>(stadium).CheckInBooster is { CheckInsLeft: > 0 } booster && Master.Items.Find(booster.Item) is not null ? booster : null;
 

@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Clients move the user themselves. They tell only when it goes to a followed user's home.</summary>
+    /// <summary>Clients move the user themselves. They only report trips to a followed user's home.</summary>
     public async Task<WarpToStadiumResponse?> SetWarpToStadium(WarpToStadiumRequest req)
     {
         if (!IsFollowing(req.FollowKey)) throw new Refusal(ERROR_CODE.UserFollowDataIsNotFound);

@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    /// <summary>Of the weeks in which anybody played, the latest ones.</summary>
+    /// <summary>How many of the latest weeks with any play are kept.</summary>
     public const int WeeksKept = 4;
 
     readonly ReadAhead<PlayRules> rules = new(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
@@ -16,8 +16,8 @@ sealed partial class GameWorld
     public Onlookers Onlookers { get; } = new();
 
     /// <summary>
-    /// Of past weeks only the last one is ever shown. What goes is not told by the clock, which may be wrong: the latest weeks in which
-    /// anybody played stay. Whoever has been away since gets the prize before it goes.
+    /// Removes old weeks, since only the last one is ever shown. The clock may be wrong, so the latest weeks with any play stay. Users who
+    /// have been away get their prizes first.
     /// </summary>
     public void ForgetPastWeeks() => Store.Run(documents =>
     {

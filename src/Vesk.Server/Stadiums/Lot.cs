@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Draws that come out the same for the same seeds, for everybody and after every start.</summary>
+/// <summary>Random draws that are always the same for the same seeds, for everybody and after every restart.</summary>
 struct Lot(ulong seed, ulong draw)
 {
     ulong state = Mix(seed ^ Mix(draw));
@@ -17,7 +17,7 @@ struct Lot(ulong seed, ulong draw)
     /// <summary>From 0 up to, not including, the limit.</summary>
     public int Next(int limit) => (int)(Next() % (ulong)limit);
 
-    /// <summary>An index, each as likely as its weight says.</summary>
+    /// <summary>A random index, weighted by these numbers.</summary>
     public int NextOf(ReadOnlySpan<int> weights)
     {
         var total = 0;

@@ -5,7 +5,7 @@ namespace Vesk.Server;
 /// <summary>Who looks at the map, and where, so that they can be told when a stadium near them changes.</summary>
 sealed class Onlookers
 {
-    /// <summary>Looking again costs a client some time, so it is asked to at most this often.</summary>
+    /// <summary>Updating its map costs a client some time, so it is asked to do so at most this often.</summary>
     static readonly TimeSpan pause = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<Ulid, (Place Place, DateTime Looked)> places = new();
@@ -14,10 +14,10 @@ sealed class Onlookers
 
     public Place? PlaceOf(Ulid user) => places.TryGetValue(user, out var seen) ? seen.Place : null;
 
-    /// <summary>Those who have this place on the map.</summary>
+    /// <summary>Users with this place on their map.</summary>
     public IEnumerable<Ulid> Near(Place place) => places.Where(seen => seen.Value.Place.DistanceTo(place) <= StadiumPlan.Reach).Select(seen => seen.Key);
 
-    /// <summary>Asks everybody near this place to look again, except those who have just done so.</summary>
+    /// <summary>Asks every client near this place to update its map, except those that have just done so.</summary>
     public void Call(IClients clients, Place place, DateTime now)
     {
         foreach (var (user, seen) in places)

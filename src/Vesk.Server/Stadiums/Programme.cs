@@ -1,10 +1,10 @@
 namespace Vesk.Server;
 
 /// <summary>
-/// Which footballers come to a stadium, and when. It follows from stadium and time, so nothing is stored.
+/// Which footballers come to a stadium, and when. This is worked out from stadium and time, so nothing is stored.
 /// <para>
-/// At each popup minute one comes and takes the place of the one who has been there longest, so that five are always on
-/// stage. A flag brings one more, for as long as it flies. See <see cref="Stage"/> for who it is.
+/// At each popup minute, one arrives and replaces the one who has been there longest, so there are always five on stage. A
+/// flag brings one more for as long as it flies. <see cref="Stage"/> decides who it is.
 /// </para>
 /// </summary>
 sealed class Programme
@@ -12,7 +12,7 @@ sealed class Programme
     /// <summary>The places on stage, each with a class of its own.</summary>
     public const int Places = 5;
 
-    /// <summary>So many past popups can still matter for those who are on stage now.</summary>
+    /// <summary>How many past popups can still affect who is on stage now.</summary>
     public const int Remembered = 4 * Places;
 
     readonly int[] popupMinutes;
@@ -25,12 +25,12 @@ sealed class Programme
         Cast = new(master, growth);
     }
 
-    /// <summary>So long before anybody comes it is settled who it is. What users do later counts for the next one.</summary>
+    /// <summary>How long before an arrival it is settled who comes. Anything users do later affects the next one.</summary>
     public static TimeSpan Settled { get; } = TimeSpan.FromSeconds(30);
 
     public Cast Cast { get; }
 
-    /// <summary>The number of the last popup; they are counted through all hours.</summary>
+    /// <summary>The latest popup's number, counted across all hours.</summary>
     public long PopupAt(DateTime time) =>
         time.Ticks / TimeSpan.TicksPerHour * popupMinutes.Length + popupMinutes.Count(minute => minute <= time.Minute) - 1;
 
@@ -40,11 +40,11 @@ sealed class Programme
     /// <summary>The next popup for which supporters can still be invited.</summary>
     public long OpenPopupAt(DateTime time) => PopupAt(time + Settled) + 1;
 
-    /// <summary>How the chance of good players rises with so many elite supporters, in percent.</summary>
+    /// <summary>How likely good players are with this many elite supporters, in percent of the usual.</summary>
     public int DisplayRateWith(int eliteSupporters) => displayRates[Math.Clamp(eliteSupporters, 0, displayRates.Length - 1)];
 
-    /// <summary>Who is on stage and who comes next, by the time of their coming.</summary>
-    /// <param name="level">The asking user's at a time.</param>
+    /// <summary>Who is on stage and who comes next, in order of arrival.</summary>
+    /// <param name="level">The calling user's level at a time.</param>
     /// <param name="ownSupporters">Elite supporters that the stadium always has.</param>
     public IReadOnlyList<Appearance> At(Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, GrowthLevel> level, DateTime now)
     {

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>What never changes about a stadium.</summary>
-/// <param name="Seed">Whatever else the place decides is drawn from it.</param>
+/// <param name="Seed">Seed for everything else that depends on the place.</param>
 /// <param name="Level">The level that it keeps without anybody's help.</param>
-/// <param name="Builder">The user who built it; nobody for those that have always stood there.</param>
+/// <param name="Builder">The user who built it; empty for stadiums that have always been there.</param>
 sealed record Stadium(
     Ulid Key,
     string Name,

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-/// <summary>The items that users have put on a stadium.</summary>
+/// <summary>The items that users have placed at a stadium.</summary>
 sealed class StadiumItems
 {
-    /// <summary>One for a country and one for a position, and those that came down lately.</summary>
+    /// <summary>One for a country, one for a position, and any that expired recently.</summary>
     public List<Flag> Flags { get; set; } = [];
 
     /// <summary>Elite supporters by the popup for which they came.</summary>
@@ -20,6 +20,6 @@ sealed class StadiumItems
         public bool FliesAt(DateTime now) => Since <= now && now < Until;
     }
 
-    /// <param name="CheckInsLeft">Check-ins that it still serves.</param>
+    /// <param name="CheckInsLeft">Check-ins that it still applies to.</param>
     internal sealed record Booster(int Item, int CheckInsLeft, Ulid Giver);
 }

@@ -16,8 +16,8 @@ sealed class StadiumNames
     }
 
     /// <summary>
-    /// The country whose city is nearest, and a name. Neighbours have neighbouring numbers, and the two lists of words have
-    /// no common divisor, so a name comes back only after some kilometres.
+    /// The country of the nearest city, and a name. From west to east, neighbouring stadiums mostly have consecutive
+    /// numbers, and the lengths of the two word lists have no common divisor, so names repeat only after some kilometres.
     /// </summary>
     public (NATIONALITY_ID Country, string Name) At(Place place, ulong number)
     {

@@ -4,16 +4,16 @@ using System.Numerics;
 
 namespace Vesk.Server;
 
-/// <summary>The stadiums on the plazas of the town. All about them follows from the place, so there is one everywhere and none is stored.</summary>
+/// <summary>The stadiums on the town's plazas. Everything about them depends on the place, so they exist everywhere and none is stored.</summary>
 sealed class StadiumPlan(GameData data)
 {
-    /// <summary>How far around a user stadiums are told, in metres.</summary>
+    /// <summary>How far from a user stadiums are reported, in metres.</summary>
     public const double Reach = 1000;
 
-    /// <summary>The first half of their keys. Keys made from the time don't begin like this.</summary>
+    /// <summary>The first half of their keys. Keys generated from the time never start like this.</summary>
     const ulong Mark = 0x0000_5354_4144_4955;
 
-    /// <summary>With more than this in memory, all are made anew.</summary>
+    /// <summary>With more than this in memory, the cache is cleared.</summary>
     const int Remembered = 10_000;
 
     readonly TownPlan town = new();
@@ -21,16 +21,16 @@ sealed class StadiumPlan(GameData data)
     readonly ConcurrentDictionary<TileId, Lazy<IReadOnlyList<Stadium>>> around = new();
     readonly ConcurrentDictionary<ulong, Stadium> known = new();
 
-    /// <summary>The stadiums that anybody on this tile may have within reach, the same list for all of them.</summary>
+    /// <summary>All stadiums within reach of any point on this tile. Everybody on it gets the same list.</summary>
     public IReadOnlyList<Stadium> Around(TileId tile)
     {
         if (around.Count > Remembered) around.Clear();
 
-        // Laying out the town takes a while, so whoever comes meanwhile waits for the first one.
+        // Laying out the town takes a while, so concurrent callers wait for the first one's result.
         return around.GetOrAdd(tile, id => new(() => [.. town.PlazasNear(id.PlaceAt(0.5, 0.5), Reach + id.Size).Select(Describe)])).Value;
     }
 
-    /// <summary>Null for keys of other stadiums, and for keys of none.</summary>
+    /// <summary>Null for keys of user-built stadiums and unknown keys.</summary>
     public Stadium? Find(Ulid key)
     {
         Span<byte> bytes = stackalloc byte[16];
@@ -40,11 +40,11 @@ sealed class StadiumPlan(GameData data)
         return known.TryGetValue(id, out var stadium) ? stadium : town.FindPlaza(id) is { } plaza ? Describe(plaza) : null;
     }
 
-    /// <summary>For stadiums that stand on no plaza.</summary>
+    /// <summary>For stadiums that aren't on a plaza.</summary>
     public (ASSOCIATION_AREA Area, NATIONALITY_ID Country) RegionOf(Place place) =>
         ((ASSOCIATION_AREA)new Plaza(0, place).Area, names.Value.At(place, 0).Country);
 
-    /// <summary>Whether a lake or a river is there.</summary>
+    /// <summary>Whether a place is in a lake or river.</summary>
     public bool IsWater(Place place)
     {
         var tile = town.Tile(TileId.At(place));

@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
-/// <summary>What users have made of a stadium. There is none where nobody has been.</summary>
+/// <summary>What users have made of a stadium. Doesn't exist where nobody has been.</summary>
 sealed class StadiumState
 {
-    /// <summary>The name that a winner has given it.</summary>
+    /// <summary>The name given by a weekly winner, if any.</summary>
     public string? Name { get; set; }
 
-    /// <summary>Until then nobody else may rename it by the right of last week.</summary>
+    /// <summary>The week in which a winner last renamed it. That uses up the right for the week.</summary>
     public long RenamedInWeek { get; set; }
 
     /// <summary>Null until the first check-in.</summary>
@@ -14,7 +14,7 @@ sealed class StadiumState
 
     public DateTime LastLevelUp { get; set; }
 
-    /// <summary>So many users call it home.</summary>
+    /// <summary>How many users call it home.</summary>
     public int Fans { get; set; }
 
     /// <summary>Who has given it the most points ever.</summary>

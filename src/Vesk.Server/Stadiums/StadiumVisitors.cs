@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-/// <summary>Who is at a stadium. Those who have left lately are still here, because others may be about to challenge them.</summary>
+/// <summary>Who is at a stadium. Those who left recently are kept, because others may be about to challenge them.</summary>
 sealed class StadiumVisitors
 {
-    /// <summary>The latest first.</summary>
+    /// <summary>Latest first.</summary>
     public List<Visit> Visits { get; set; } = [];
 
     internal sealed record Visit(Ulid Key, Ulid User, DateTime From, DateTime Until);

@@ -3,17 +3,17 @@ namespace Vesk.Server;
 /// <summary>The points that users have collected at a stadium in one week; the key names both.</summary>
 sealed class StadiumWeek
 {
-    /// <summary>The highest that the stadium had while they did: the higher, the more its other users do.</summary>
+    /// <summary>The stadium's highest level that week: the higher it is, the more points its regulars collect.</summary>
     public int Level { get; set; }
 
-    /// <summary>The most points first; who had them first stands before others with as many.</summary>
+    /// <summary>Most points first; among equals, whoever got there first.</summary>
     public List<Share> Shares { get; set; } = [];
 
     public static string KeyOf(Ulid stadium, long week) => $"{stadium}/{week}";
 
     public static long WeekOf(string key) => long.Parse(key[(key.IndexOf('/') + 1)..]);
 
-    /// <summary>The new total.</summary>
+    /// <summary>Returns the new total.</summary>
     public int Add(Ulid user, int points)
     {
         var share = Shares.Find(share => share.User == user) ?? new(user, 0);

@@ -3,10 +3,10 @@ using System.Buffers.Binary;
 namespace Vesk.Server;
 
 /// <summary>
-/// Who stands on a stadium's stage, as one user sees it. Everybody steps aside for those who were settled before them, so
-/// nobody stands there twice and whoever is there stays.
+/// Who is on a stadium's stage, as one user sees it. Each footballer gives way to those settled earlier, so nobody appears
+/// twice and those on stage stay.
 /// </summary>
-/// <param name="level">The user's at a time.</param>
+/// <param name="level">The user's level at a time.</param>
 sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, GrowthLevel> level)
 {
     const int Places = Programme.Places;
@@ -23,8 +23,8 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     readonly Dictionary<(StadiumItems.Flag Flag, long Block), Appearance?> guests = [];
 
     /// <summary>
-    /// Whoever comes with this popup: nobody who is there or has just left. At each place every second visitor is drawn first, and who
-    /// comes in between steps aside for both.
+    /// Who arrives at this popup: nobody who is there already or has just left. At each place, every other visitor is drawn first, and
+    /// those in between avoid both neighbours.
     /// </summary>
     public Appearance Regular(long popup)
     {
@@ -39,13 +39,14 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     }
 
     /// <summary>
-    /// Whom a flag brings during five popups. Guests stay as long as the others, but come and go with their flag. Where all
-    /// whom it calls are there already, one of them comes back as a guest; null when there is no time left for it.
+    /// Who comes for a flag during a block of five popups. Guests stay as long as the others, but come and go with their
+    /// flag. If everybody it calls is already there, one of them returns as a guest after leaving; null if there is no time
+    /// left for that.
     /// </summary>
     public Appearance? Guest(StadiumItems.Flag flag, long block) =>
         guests.TryGetValue((flag, block), out var known) ? known : guests[(flag, block)] = DrawGuest(flag, block);
 
-    /// <param name="time">What was settled by then counts.</param>
+    /// <param name="time">Only what was settled by then counts.</param>
     MD_PlayerMaster Draw(long popup, int supporters, DateTime time, params long[] neighbours)
     {
         var (start, end) = (programme.TimeOf(popup), programme.TimeOf(popup + Places));
@@ -75,7 +76,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
         return null;
     }
 
-    /// <summary>All who are there during this time and were settled before the guest.</summary>
+    /// <summary>Everybody on stage during this time who was settled before the guest.</summary>
     IEnumerable<Appearance> SettledBefore(StadiumItems.Flag flag, long block, DateTime start, DateTime end)
     {
         var settled = SettledAt(flag, block);
@@ -95,7 +96,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
 
     DateTime SettledAt(long popup) => programme.TimeOf(popup) - Programme.Settled;
 
-    /// <summary>Guests are settled while those before them are on stage, or when their flag goes up.</summary>
+    /// <summary>Guests are settled one block ahead, or when their flag goes up.</summary>
     DateTime SettledAt(StadiumItems.Flag flag, long block)
     {
         var settled = programme.TimeOf((block - 1) * Places) - Programme.Settled;

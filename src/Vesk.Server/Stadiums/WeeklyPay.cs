@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
-/// <summary>What a user was given for one week at the home stadium, whichever stadium that was; the key names both.</summary>
+/// <summary>What a user received for one week at the home stadium, whichever that was; the key names user and week.</summary>
 sealed class WeeklyPay
 {
-    /// <summary>The presents for up to so many points.</summary>
+    /// <summary>Presents have been given for up to this many points.</summary>
     public int Points { get; set; }
 
-    /// <summary>The prize for the place in the ranking, whose result was then also shown.</summary>
+    /// <summary>Whether the prize for the ranking has been given, and the result shown.</summary>
     public bool HasPrize { get; set; }
 
     public static string KeyOf(Ulid user, long week) => $"{user}/{week}";

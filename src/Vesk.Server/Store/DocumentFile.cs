@@ -3,23 +3,23 @@ using SQLitePCL;
 
 namespace Vesk.Server;
 
-/// <summary>The SQLite file behind the documents. One thread at a time.</summary>
+/// <summary>The SQLite file behind the documents. Not thread-safe.</summary>
 sealed class DocumentFile : IDisposable
 {
     const int Busy = 5;
     const int Corrupt = 11;
     const int Full = 13;
 
-    /// <summary>What SQLite says of any error in a query.</summary>
+    /// <summary>SQLite's code for any error in a query.</summary>
     const int BadQuery = 1;
 
-    /// <summary>What else it may say of a damaged file: not to be written, unknown format, no database, not to be read.</summary>
+    /// <summary>Other codes for a damaged file: read-only, corrupt, bad format, no database, unreadable, corrupt file system.</summary>
     static readonly int[] damage = [8, Corrupt, 24, 26, 266, 8458];
 
     const string InUse = "documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID";
     const string Aside = "unreadable (type TEXT, owner TEXT, body BLOB)";
 
-    /// <summary>For a server that is just ending.</summary>
+    /// <summary>For a server that is still shutting down.</summary>
     const int SecondsToWait = 3;
 
     readonly SqliteConnection connection;
@@ -28,7 +28,7 @@ sealed class DocumentFile : IDisposable
     readonly SqliteCommand remove;
     readonly SqliteCommand putAside;
 
-    /// <summary>The tables are those that we made, so an error in a query is a slip of ours, and nothing that a rescue could mend.</summary>
+    /// <summary>The tables are the ones we created, so an error in a query is our own mistake, not damage that a rescue could repair.</summary>
     readonly bool hasOurTables;
 
     public DocumentFile(string path)
@@ -56,14 +56,14 @@ sealed class DocumentFile : IDisposable
         }
     }
 
-    /// <summary>Whether somebody has got a name here, or a rescue has ended, even if it found nothing.</summary>
+    /// <summary>Whether a user has a name here, or a rescue was completed, even one that found nothing.</summary>
     public bool IsUsed =>
         Ask($"SELECT 1 FROM documents WHERE type = '{nameof(TakenName)}' UNION SELECT 1 FROM unreadable WHERE type = 'file'") is not null;
 
-    /// <summary>A number that changes whenever something that can't be read is put aside; 0 before.</summary>
+    /// <summary>A number that changes whenever unreadable data is put aside; 0 if that never happened.</summary>
     public int LastLoss() => Ask("SELECT MAX(rowid) FROM unreadable") is long number ? unchecked((int)number) : 0;
 
-    /// <summary>From when that is what a rescue had to take from an older copy, if this was the last loss.</summary>
+    /// <summary>The date of the older copy from which a rescue took data, if that was the last loss.</summary>
     public DateTime? AgeOfLastLoss() =>
         Ask("SELECT CASE type WHEN 'file' THEN body END FROM unreadable ORDER BY rowid DESC") is long ticks ? new(ticks, DateTimeKind.Utc) : null;
 
@@ -72,7 +72,7 @@ sealed class DocumentFile : IDisposable
         ? DocumentSeal.Remove(new(key.Type.Name, key.Owner, stored)) ?? throw new InvalidDataException("The document has changed on the disk.")
         : null;
 
-    /// <summary>All or nothing.</summary>
+    /// <summary>Writes all or nothing.</summary>
     public void Write(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
     {
         using var transaction = connection.BeginTransaction();
@@ -81,7 +81,7 @@ sealed class DocumentFile : IDisposable
         transaction.Commit();
     }
 
-    /// <summary>Keeps a document where nobody reads it.</summary>
+    /// <summary>Moves a document to where nobody reads it.</summary>
     public void PutAside(DocumentKey key)
     {
         using var transaction = connection.BeginTransaction();
@@ -100,24 +100,21 @@ sealed class DocumentFile : IDisposable
         return owners;
     }
 
-    /// <summary>
-    /// Brings what was written into the file itself. Until then it lies in a log, where one damaged entry hides all later ones. If there is
-    /// no room, it stays there.
-    /// </summary>
+    /// <summary>Moves changes from the log into the file, if there is room. In the log, one damaged entry hides all later ones.</summary>
     public void EmptyLog()
     {
         try
         {
-            // Any other kind leaves the old log behind the new one.
+            // Other modes leave old entries behind the new ones in the log.
             Ask("PRAGMA wal_checkpoint(TRUNCATE)");
         }
         catch (SqliteException)
         {
-            // The next time does both.
+            // The next call moves it all.
         }
     }
 
-    /// <summary>Writes all of it into a new file. A disk may take long for that, so the others only wait until all is in memory.</summary>
+    /// <summary>Copies everything into a new file. The disk may be slow, so others only wait until it is all in memory.</summary>
     public void CopyTo(string path, Lock gate)
     {
         using var memory = Connection(":memory:");
@@ -128,18 +125,18 @@ sealed class DocumentFile : IDisposable
         memory.BackupDatabase(copy);
     }
 
-    /// <summary>Takes in what a rescue has found.</summary>
-    /// <param name="damaged">The file that it was found in.</param>
-    /// <param name="age">If some of it had to come from an older copy, from when that is.</param>
+    /// <summary>Stores what a rescue has found.</summary>
+    /// <param name="damaged">The file it came from.</param>
+    /// <param name="age">The date of the older copy, if some of it came from there.</param>
     public void TakeOver(IReadOnlyList<DocumentRow> rows, string damaged, DateTime? age)
     {
-        // Nothing of the copy may lie beside it, to be lost when it moves.
+        // Nothing may be left in a log beside the file, which would be lost on moving.
         Ask("PRAGMA journal_mode = MEMORY");
         using var transaction = connection.BeginTransaction();
         foreach (var row in rows)
             Run(transaction, Fill(write, row.Type, row.Owner, row.Body));
 
-        // By any number players see that this is another loss than the one they were told of.
+        // A random id, so it differs from the last loss that players were told of.
         using var note = Fill(
             Command("INSERT INTO unreadable (rowid, type, owner, body) VALUES (1 + abs(random() % 1000000000), 'file', $path, $age)", "$path", "$age"),
             damaged,
@@ -154,7 +151,7 @@ sealed class DocumentFile : IDisposable
     {
         connection.Open();
 
-        // Damage that is found later can't be mended without losing what was done since.
+        // Damage found later can't be repaired without losing everything done since.
         if (Ask("PRAGMA integrity_check(1)") is not "ok" || raw.sqlite3_db_readonly(connection.Handle, "main") != 0) throw Damage();
 
         // Exclusive: a second server on the same file would know nothing of the first one's changes.
@@ -163,17 +160,17 @@ sealed class DocumentFile : IDisposable
         Ask("PRAGMA synchronous = NORMAL");
         Ask("PRAGMA wal_autocheckpoint = 0");
 
-        // All of it, in kilobytes: what was whole at the start is not asked from the disk again.
+        // Large enough for everything, in kilobytes, so intact data isn't read from the disk again.
         Ask("PRAGMA cache_size = -100000");
         Ask($"CREATE TABLE IF NOT EXISTS {InUse}");
         Ask($"CREATE TABLE IF NOT EXISTS {Aside}");
 
-        // Under a name that has changed on the disk, the documents would be taken for missing.
+        // If a table's name had changed on the disk, its documents would seem to be missing.
         if (Ask($"SELECT COUNT(*) FROM sqlite_master WHERE (sql = 'CREATE TABLE {InUse}' AND rootpage = 2) OR sql = 'CREATE TABLE {Aside}'") is not 2L)
             throw Damage();
     }
 
-    /// <summary>Sees that each document is the one that was written. Answers those of earlier versions, with the seal of this one.</summary>
+    /// <summary>Checks that no document has changed on the disk. Returns those sealed by earlier versions, with a new seal.</summary>
     List<DocumentRow> CheckSeals()
     {
         var anew = new List<DocumentRow>();
@@ -226,7 +223,7 @@ sealed class DocumentFile : IDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>Ends the command at once: one that is left to the collector keeps the file open after its end.</summary>
+    /// <summary>Disposes the command at once: left to the garbage collector, it would keep the file open.</summary>
     object? Ask(string text)
     {
         using var command = Command(text);

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Vesk.Server;
 
-/// <summary>How documents and the rows of the game data are written: by member names, so that new members can come later.</summary>
+/// <summary>How documents and game data rows are serialized: by member name, so that members can be added later.</summary>
 static class DocumentJson
 {
     public static JsonSerializerOptions Options { get; } = new()
@@ -16,7 +16,7 @@ static class DocumentJson
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepWireMembers } },
     };
 
-    /// <summary>Records of the contract have second names for some members; only what travels is stored.</summary>
+    /// <summary>Contract records have aliases for some members; only those sent over the wire are stored.</summary>
     static void KeepWireMembers(JsonTypeInfo type)
     {
         if (type.Type.Assembly != typeof(KeyAttribute).Assembly) return;

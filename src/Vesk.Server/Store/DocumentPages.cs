@@ -4,19 +4,19 @@ using System.Text;
 namespace Vesk.Server;
 
 /// <summary>
-/// Reads the documents of a damaged file from its pages. SQLite itself reaches a document only by way of others, so one lost page
-/// can hide hundreds of whole ones from it.
+/// Reads the documents of a damaged file directly from its pages. SQLite itself reaches documents only through other pages, so one lost
+/// page can hide hundreds of intact ones.
 /// </summary>
 sealed class DocumentPages
 {
-    /// <summary>The table of documents was the first to be made. As it has no row ids, it is stored as an index: a b-tree whose cells hold whole rows.</summary>
+    /// <summary>The documents table was created first. Without row ids, it is stored as an index: a b-tree whose cells hold whole rows.</summary>
     const int Root = 2;
 
-    /// <summary>The first byte of a b-tree page tells its kind.</summary>
+    /// <summary>The first byte of a b-tree page is its type.</summary>
     const byte Interior = 2;
     const byte Leaf = 10;
 
-    /// <summary>Where these stand in the header of a b-tree page. It ends with the right-most child, which only interior pages have.</summary>
+    /// <summary>Offsets in the header of a b-tree page. It ends with the rightmost child, which only interior pages have.</summary>
     const int CellCountAt = 3;
     const int LastChildAt = 8;
 
@@ -24,7 +24,7 @@ sealed class DocumentPages
     readonly HashSet<int> free;
     readonly HashSet<int> followed = [];
 
-    /// <summary>In use, and named among those that are no longer: one of both is wrong.</summary>
+    /// <summary>Pages that are both in use and on the list of free ones: one of the two is wrong.</summary>
     readonly List<int> doubtful = [];
 
     readonly List<(DocumentRow Row, int Order)> rows = [];
@@ -37,14 +37,14 @@ sealed class DocumentPages
         isTorn = log is { HasGap: true };
     }
 
-    /// <summary>All that looks like a document. Of two with the same key, the first one is in use.</summary>
+    /// <summary>Everything that looks like a document. Of several with the same key, the first one is current.</summary>
     public static IReadOnlyList<DocumentRow> Read(string path)
     {
         var log = new WriteAheadLog(path);
         var rows = new DocumentPages(path, log).Read();
         if (!log.HasGap) return rows;
 
-        // What has moved to a page that is lost now was in the database before, but may also have been over since then.
+        // Documents that moved to a page now lost were in the database before, but may have been deleted since.
         return [.. rows, .. new DocumentPages(path, log: null).Read().Where(row => !DocumentRescue.Passing.Contains(row.Type))];
     }
 
@@ -52,7 +52,7 @@ sealed class DocumentPages
     {
         Follow(Root);
 
-        // What hung on a damaged page may lie anywhere. Pages that are no longer in use look the same, but hold what is long over.
+        // What was reached through a damaged page may be anywhere. Free pages look the same, but hold data deleted long ago.
         if (isTorn || pages.IsWholeFreelist(free))
         {
             foreach (var page in pages.Numbers.Except(followed).Except(free))
@@ -61,7 +61,7 @@ sealed class DocumentPages
                 ReadCells(doubtful[i]).ForEach(Follow);
         }
 
-        // A page that a broken log has lost is there as it was before. What has moved elsewhere since then is newer there.
+        // A page lost from a broken log is present in its older state. Documents that have moved since are newer elsewhere.
         return [.. rows.OrderByDescending(row => row.Order).Select(row => row.Row)];
     }
 
@@ -82,7 +82,7 @@ sealed class DocumentPages
         }
     }
 
-    /// <summary>Answers the children of this page.</summary>
+    /// <summary>Reads a page's documents. Returns its children.</summary>
     List<int> ReadCells(int number)
     {
         var page = pages[number];
@@ -110,7 +110,7 @@ sealed class DocumentPages
 
     static int ReadShort(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt16BigEndian(bytes);
 
-    /// <summary>A record begins with the size of its header, which tells the type and length of each column. Null if it is no document.</summary>
+    /// <summary>Parses a record, whose header gives its own size, then each column's type and length. Null if it isn't a document.</summary>
     static DocumentRow? Row(byte[] record)
     {
         var at = 0;

@@ -3,26 +3,26 @@ using Microsoft.Data.Sqlite;
 namespace Vesk.Server;
 
 /// <summary>
-/// Puts a new file with all that can still be read in the place of a damaged one, and takes the rest from the copy that the last good
-/// start has made. A full disk or a killed process may end either at any moment: the next start goes on with it.
+/// Replaces a damaged file by a new one with everything that can still be read, and takes the rest from the copy made at the last good
+/// start. A full disk or a killed process may interrupt this at any moment: the next start continues.
 /// </summary>
 static class DocumentRescue
 {
-    /// <summary>A copy is made only where so many would have room, since the game needs some as well.</summary>
+    /// <summary>A copy is made only if the disk has room for this many, since the game needs some space too.</summary>
     const int RoomForCopies = 5;
 
-    /// <summary>The file itself comes last: as long as it stands there, the others are its own.</summary>
+    /// <summary>The file itself comes last: as long as it is there, the others belong to it.</summary>
     static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
 
-    /// <summary>What goes in the course of play: if it is missing, it may have been over. Whose a name is follows from the profiles.</summary>
+    /// <summary>Documents removed in the course of play: a missing one may have been deleted. Names are restored from the profiles.</summary>
     public static readonly IReadOnlySet<string> Passing = new HashSet<string>
     {
         nameof(DuelGame), nameof(GameCall.NamingRight), nameof(TakenName),
         nameof(Session), nameof(SignInTicket), nameof(AnsweredRequests), nameof(AnsweredRequests.RequestAnswer),
     };
 
-    /// <summary>Opens the file, or the one that a rescue has made of it. The damaged one then stays beside it; its path is answered.</summary>
-    /// <exception cref="UnauthorizedAccessException">The file is not ours to change. It may be whole, so it is left alone.</exception>
+    /// <summary>Opens the file, or the one that a rescue has made from it. The damaged file is then kept beside it, and its path returned.</summary>
+    /// <exception cref="UnauthorizedAccessException">We may not change the file. It may be intact, so it is left alone.</exception>
     public static (DocumentFile File, string? Damaged) Open(string path)
     {
         var isHeld = false;
@@ -32,7 +32,7 @@ static class DocumentRescue
         }
         catch (IOException)
         {
-            // By a virus scanner or a backup, maybe only for a moment. SQLite waits for them.
+            // A virus scanner or backup may hold the file for a moment. SQLite waits for them.
             isHeld = true;
         }
 
@@ -41,7 +41,7 @@ static class DocumentRescue
         {
             if (OpenWhole(path) is { } file) return (file, null);
 
-            // As long as they hold it, it may be whole.
+            // While it is held, it may still be intact.
             if (isHeld) CheckRights(path);
             Rescue(path, rescued);
         }
@@ -51,8 +51,8 @@ static class DocumentRescue
         return (new(path), LastDamaged(path));
     }
 
-    /// <summary>Copies what is whole, for later rescues. Without room for it the last copy stays.</summary>
-    /// <param name="gate">Whoever holds it may use the file and the last copy.</param>
+    /// <summary>Copies the intact file for later rescues. Without enough room, the last copy stays.</summary>
+    /// <param name="gate">Guards the file and the last copy.</param>
     public static void Keep(DocumentFile file, string path, Lock gate, Func<long> freeRoom)
     {
         var unfinished = CopyOf(path) + ".new";
@@ -66,21 +66,21 @@ static class DocumentRescue
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
-            // The game goes on as well without.
+            // The game works just as well without one.
         }
     }
 
-    /// <summary>A document as the last start has found it.</summary>
+    /// <summary>A document as it was at the last good start.</summary>
     public static byte[]? FindInCopy(string path, DocumentKey key) =>
         ReadCopy(path).Where(row => KeyOf(row) == (key.Type.Name, key.Owner)).Select(DocumentSeal.Remove).FirstOrDefault();
 
-    /// <summary>Asks the system: SQLite also says of a damaged file that it may only be read.</summary>
+    /// <summary>Asks the system, since SQLite also reports damaged files as read-only.</summary>
     static void CheckRights(string path)
     {
         foreach (var part in parts.Where(part => File.Exists(path + part)))
             File.OpenHandle(path + part, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
 
-        // The log needs a place beside it.
+        // SQLite creates its log beside the file.
         File.OpenHandle(path + ".trial", FileMode.Create, FileAccess.Write, options: FileOptions.DeleteOnClose).Dispose();
     }
 
@@ -90,7 +90,7 @@ static class DocumentRescue
         var isGone = new FileInfo(path) is not { Exists: true, Length: > 0 };
         if (isGone && (File.Exists(CopyOf(path)) || File.Exists(path + "-wal"))) return null;
 
-        // Earlier versions moved the damaged file away first. When they got no further, nothing or an empty one took its place.
+        // Earlier versions moved the damaged file away first. If interrupted, they left no file or an empty one in its place.
         if (isGone && LastDamaged(path) is { } left) Move(left, path);
         if (WriteAheadLog.IsBroken(path)) return null;
         try
@@ -109,11 +109,11 @@ static class DocumentRescue
 
     static void Rescue(string path, string rescued)
     {
-        // Of a file that is gone, the log may be left.
+        // If the file is gone, its log may still be there.
         File.Open(path, FileMode.OpenOrCreate).Dispose();
         var found = Read(path);
 
-        // The copy alone is as good as it was. Among newer documents some of it would be wrong.
+        // By itself, the copy is consistent. Among newer documents, some of it would be wrong.
         var missing = ReadCopy(path, isAlone: found.Count == 0).ExceptBy(found.Select(KeyOf), KeyOf).ToList();
 
         var unfinished = path + ".copy";
@@ -140,7 +140,7 @@ static class DocumentRescue
 
     static (string Type, string Owner) KeyOf(DocumentRow row) => (row.Type, row.Owner);
 
-    /// <summary>The game as the last start has found it, if it was whole.</summary>
+    /// <summary>The file as it was at the last start that found it intact.</summary>
     static string CopyOf(string path) => path + ".backup";
 
     static IEnumerable<string> DamagedFiles(string path) => Enumerable.Range(1, int.MaxValue).Select(number => $"{path}.damaged-{number}");

@@ -5,31 +5,31 @@ using System.Text.Json;
 namespace Vesk.Server;
 
 /// <summary>
-/// Ends a stored document with a sum over it and its key: a bit that has turned on the disk may leave both readable, but wrong.
-/// Versions of the game that know no such sums take it for a member of theirs that is gone.
+/// Appends a checksum of a document and its key: a flipped bit on the disk may leave both readable, but wrong. Older versions of the game
+/// ignore it like any unknown member.
 /// </summary>
 static class DocumentSeal
 {
     const int SumLength = 8;
     const string Mark = "\"$seal\":\"";
 
-    /// <summary>Of earlier versions, which left the key out of the sum.</summary>
+    /// <summary>Used by earlier versions, which left the key out of the checksum.</summary>
     const string FormerMark = "\"$sum\":\"";
 
-    /// <summary>So many bytes of a mark may have changed. The name of a member differs in more.</summary>
+    /// <summary>How many bytes of a mark may have changed. Names of real members differ in more.</summary>
     const int MostDifferences = 2;
 
     public static byte[] Add(string type, string owner, byte[] document) =>
         [.. document.AsSpan(..^1), .. Bytes(document.Length > 2 ? "," : ""), .. Bytes(Mark), .. SumOf(document, $"{type}/{owner}"), .. "\"}"u8];
 
-    /// <summary>The document as it was, or null when it is another one now. Without a seal it only has to be readable.</summary>
+    /// <summary>The document as it was written, or null if it has changed. Without a seal, it only has to be valid JSON.</summary>
     public static byte[]? Remove(DocumentRow stored)
     {
         var body = stored.Body;
         var isSealed = false;
         foreach (var (mark, key) in new[] { (Mark, $"{stored.Type}/{stored.Owner}"), (FormerMark, "") })
         {
-            // The seal is known by its place: the mark itself may have changed on the disk, or the comma before it.
+            // The seal is found by its position, since the mark or the comma before it may have changed on the disk.
             var start = body.Length - mark.Length - SumLength - 2;
             if (start < 1) continue;
             byte[] document = [.. body.AsSpan(..Math.Max(1, start - 1)), (byte)'}'];

@@ -4,28 +4,27 @@ using Microsoft.Data.Sqlite;
 namespace Vesk.Server;
 
 /// <summary>
-/// What the server keeps: documents, each of one class and one owner, in a SQLite file.
+/// The server's data: documents, each with a class and an owner, in a SQLite file.
 /// <para>
-/// A piece of work reads and changes them as if it were alone. What it changes is written at its end, all of it or
-/// nothing. If somebody else changed what it has read meanwhile, it runs again from the start, so it must leave no
-/// traces outside its documents.
+/// A unit of work reads and changes them as if it were alone. Its changes are written at the end, all or nothing. If another
+/// one has changed what it read in the meantime, it starts over, so it must leave no traces outside its documents.
 /// </para>
 /// </summary>
 sealed class DocumentStore : IDisposable
 {
-    /// <summary>So often a piece of work may be overtaken before the others have to wait for it.</summary>
+    /// <summary>How often a unit of work may be overtaken before the others have to wait for it.</summary>
     const int Attempts = 4;
 
-    /// <summary>With more documents than this in memory, all are read anew.</summary>
+    /// <summary>With more documents than this in memory, the cache is cleared.</summary>
     const int CacheLimit = 100_000;
 
     /// <summary>In bytes. A longer log is emptied before the next change.</summary>
     const int LongLog = 2_000_000;
 
-    /// <summary>Nobody gets an answer while the log is emptied. So many times as long as that took, it is then left alone.</summary>
+    /// <summary>Nobody gets an answer while the log is emptied, so it is then left alone for this many times as long.</summary>
     const int Patience = 100;
 
-    /// <summary>So much of a game may lie in the log alone, on a slow disk more.</summary>
+    /// <summary>How much of a game may be in the log only; on a slow disk, more.</summary>
     static readonly TimeSpan betweenEmptyings = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
@@ -38,7 +37,7 @@ sealed class DocumentStore : IDisposable
     long lastEmptying;
     TimeSpan pause;
 
-    /// <param name="freeRoom">How many bytes the disk has left, if not the disk itself is to tell it.</param>
+    /// <param name="freeRoom">Overrides how free disk space is measured, in bytes.</param>
     public DocumentStore(string path, TimeProvider clock, Func<long>? freeRoom = null)
     {
         (this.path, this.clock, this.freeRoom) = (path, clock, freeRoom ?? FreeRoom);
@@ -56,7 +55,7 @@ sealed class DocumentStore : IDisposable
     /// <inheritdoc cref="DocumentFile.AgeOfLastLoss"/>
     public DateTime? AgeOfLastLoss { get; private set; }
 
-    /// <summary>Tells the class of a document that was just put aside.</summary>
+    /// <summary>Raised with the class name of a document that was just put aside.</summary>
     public event Action<string>? Lost;
 
     /// <summary>Runs the work and keeps its changes. When it throws, nothing is kept.</summary>
@@ -78,10 +77,10 @@ sealed class DocumentStore : IDisposable
         return true;
     });
 
-    /// <summary>Keeps a copy of everything, from which later starts take what the disk has lost. The others go on meanwhile.</summary>
+    /// <summary>Makes a copy of everything, from which later starts restore what the disk has lost. Other work continues meanwhile.</summary>
     public void KeepCopy()
     {
-        // Two at once would write into one file.
+        // Two at once would write to the same file.
         lock (copying)
             DocumentRescue.Keep(file, path, gate, freeRoom);
     }
@@ -92,7 +91,7 @@ sealed class DocumentStore : IDisposable
             file.Dispose();
     }
 
-    /// <summary>Owners of all documents of this class, by key.</summary>
+    /// <summary>The owners of all documents of this class, sorted.</summary>
     internal IReadOnlyList<string> Owners(Type type)
     {
         lock (gate)
@@ -110,7 +109,7 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    /// <summary>Whoever owned what can't be read goes on as if it had never been written: nobody is locked out by it.</summary>
+    /// <summary>An unreadable document counts as never written, so that it locks nobody out.</summary>
     StoredDocument Read(DocumentKey key)
     {
         try
@@ -125,7 +124,7 @@ sealed class DocumentStore : IDisposable
             LearnLoss();
             Lost?.Invoke(key.Type.Name);
 
-            // The disk has lost it since the start.
+            // Lost since the start, so the copy may still have it.
             if (e is not InvalidDataException || DocumentRescue.FindInCopy(path, key) is not { } former) return new(null);
             file.Write([(key, former)]);
             return new(former);
@@ -173,7 +172,7 @@ sealed class DocumentStore : IDisposable
         if (clock.GetElapsedTime(lastEmptying) >= pause) EmptyLog();
     }
 
-    /// <summary>To be emptied, it may need as much room again.</summary>
+    /// <summary>Emptying it may take as much free space again.</summary>
     bool IsLogLong() => new FileInfo(path + "-wal") is { Exists: true } log && log.Length > Math.Min(LongLog, freeRoom());
 
     void EmptyLog()
@@ -189,12 +188,12 @@ sealed class DocumentStore : IDisposable
     {
         try
         {
-            // Some disks don't tell their size: that isn't a full one.
+            // Some disks report no size, which doesn't mean that they are full.
             return new DriveInfo(path) is { TotalSize: > 0 } disk ? disk.AvailableFreeSpace : long.MaxValue;
         }
         catch (Exception e) when (e is ArgumentException or IOException or UnauthorizedAccessException)
         {
-            // Windows knows no drive for a folder on another computer.
+            // Windows has no drive for a network folder.
             return long.MaxValue;
         }
     }

@@ -3,9 +3,9 @@ using System.Text.Json;
 namespace Vesk.Server;
 
 /// <summary>
-/// The documents as one piece of work sees them. A document is a plain class with a parameterless constructor; what was
-/// never written reads as a new one. Its class name is its name in the file. The owner is a user, a stadium, or any text
-/// by which something must be found, such as a name that may be taken only once.
+/// The documents as seen by one unit of work. A document is a plain class with a parameterless constructor; one that was
+/// never written reads as a new object. It is stored under its class name. The owner is a user, a stadium, or any text by
+/// which something must be found, such as a name that may be taken only once.
 /// </summary>
 sealed class Documents(DocumentStore store)
 {
@@ -13,12 +13,12 @@ sealed class Documents(DocumentStore store)
     readonly Dictionary<DocumentKey, object?> edited = [];
     List<Action>? afterwards;
 
-    /// <summary>Whether the work means to change anything.</summary>
+    /// <summary>Whether the work has edited anything.</summary>
     public bool HasEdits => edited.Count > 0;
 
     internal IReadOnlyDictionary<DocumentKey, StoredDocument> Seen => seen;
 
-    /// <summary>For looking only: everybody shares this object. After an edit it is the edited one.</summary>
+    /// <summary>For reading only: this object is shared by everybody. After an edit, returns the edited copy.</summary>
     public T Read<T>(Ulid owner)
         where T : class, new() => Read<T>(owner.ToString());
 
@@ -67,18 +67,18 @@ sealed class Documents(DocumentStore store)
     }
 
     /// <summary>
-    /// Owners of all documents of this class. Reads the file and misses what the work itself has added: meant for the
-    /// start and for work in the background, not for calls.
+    /// The owners of all documents of this class. Reads the file and misses what the work itself has added: meant for the
+    /// start, sign-in and background work, not for ordinary calls.
     /// </summary>
     public IReadOnlyList<string> Owners<T>()
         where T : class, new() => store.Owners(typeof(T));
 
-    /// <summary>Runs once, when the work's changes are kept: the place for messages to clients.</summary>
+    /// <summary>Runs an action once the changes have been saved. Meant for messages to clients.</summary>
     public void Afterwards(Action action) => (afterwards ??= []).Add(action);
 
     internal void RunAfterwards() => afterwards?.ForEach(action => action());
 
-    /// <summary>What is to be written; no body means that the document goes.</summary>
+    /// <summary>What has to be written; a null body removes the document.</summary>
     internal IReadOnlyList<(DocumentKey Key, byte[]? Body)> Changes()
     {
         foreach (var document in seen.Values)

@@ -3,18 +3,18 @@ using System.Buffers.Binary;
 namespace Vesk.Server;
 
 /// <summary>
-/// The pages of a SQLite database, with those that a killed process has left in the log beside it. Lost ones are empty. Things are
-/// called here as in the description of the format: https://www.sqlite.org/fileformat2.html
+/// The pages of a SQLite database, including those that a killed process left in the log beside it. Lost ones are empty. The terms follow
+/// the description of the format: https://www.sqlite.org/fileformat2.html
 /// </summary>
 sealed class FilePages
 {
-    /// <summary>Where the first page does not tell it.</summary>
+    /// <summary>Used if the first page doesn't say.</summary>
     public const int UsualPageSize = 4096;
 
-    /// <summary>Bytes that the number of a page takes.</summary>
+    /// <summary>Size of a page number, in bytes.</summary>
     public const int NumberSize = 4;
 
-    /// <summary>Where these stand in the database header, at the begin of the first page.</summary>
+    /// <summary>Offsets in the database header, at the start of the first page.</summary>
     const int PageSizeAt = 16;
     const int FirstTrunkAt = 32;
     const int FreePagesAt = 36;
@@ -25,7 +25,7 @@ sealed class FilePages
     readonly byte[] lost;
 
     /// <param name="path">Of the database.</param>
-    /// <param name="log">Its log, or null for the pages as they were before that.</param>
+    /// <param name="log">Its log, or null for the pages as they were before it.</param>
     public FilePages(string path, WriteAheadLog? log)
     {
         var file = ReadFile(path);
@@ -43,12 +43,12 @@ sealed class FilePages
             Add(frames[i], order: i + 1);
     }
 
-    /// <summary>Counted from 1. Negative is what a damaged frame holds of a page: it stands beside the last one that is whole.</summary>
+    /// <summary>Counted from 1. A negative number is the version of a page from a damaged frame, kept beside the last intact one.</summary>
     public IEnumerable<int> Numbers => pages.Keys;
 
     public byte[] this[int number] => pages.GetValueOrDefault(number, lost);
 
-    /// <summary>What the disk does not give back is empty.</summary>
+    /// <summary>Whatever the disk can't read is left empty.</summary>
     public static byte[] ReadFile(string path)
     {
         using var file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
@@ -61,7 +61,7 @@ sealed class FilePages
             }
             catch (IOException)
             {
-                // What follows may be whole.
+                // What follows may be intact.
             }
         }
 
@@ -70,7 +70,7 @@ sealed class FilePages
 
     public static int ReadNumber(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadInt32BigEndian(bytes);
 
-    /// <summary>Reads a number of one to nine bytes: the first bit of each tells whether another one follows.</summary>
+    /// <summary>Reads a number of one to nine bytes: the first bit of each says whether another follows.</summary>
     public static long ReadVarint(ReadOnlySpan<byte> bytes, ref int at)
     {
         var number = 0L;
@@ -84,16 +84,16 @@ sealed class FilePages
         return number;
     }
 
-    /// <summary>Of two pages the one that was written later has the higher number. Those that the log doesn't hold have 0.</summary>
+    /// <summary>Pages written later have higher numbers. Those not in the log have 0.</summary>
     public int OrderOf(int number) => orders.GetValueOrDefault(number);
 
-    /// <summary>The numbers of the pages that are no longer in use: trunk pages, a list of which begins in the header, name the others.</summary>
+    /// <summary>The numbers of all free pages: a linked list of trunk pages, which begins in the header, names the others.</summary>
     public HashSet<int> ReadFreelist()
     {
         var free = new HashSet<int>();
         for (var trunk = ReadNumber(this[1].AsSpan(FirstTrunkAt)); trunk != 0 && free.Add(trunk); trunk = ReadNumber(this[trunk]))
         {
-            // The number of the next trunk page and how many pages this one names come first.
+            // A trunk page begins with the number of the next one and how many pages it names.
             var leaves = this[trunk].AsSpan(2 * NumberSize);
             var count = Math.Clamp(ReadNumber(this[trunk].AsSpan(NumberSize)), 0, leaves.Length / NumberSize);
             for (var i = 0; i < count; i++)
@@ -103,19 +103,19 @@ sealed class FilePages
         return free;
     }
 
-    /// <summary>Whether these are all pages that are no longer in use, as far as the header can tell.</summary>
+    /// <summary>Whether these are all of the free pages, according to the header.</summary>
     public bool IsWholeFreelist(HashSet<int> free) =>
         this[1].AsSpan().StartsWith("SQLite"u8) && ReadNumber(this[1].AsSpan(FreePagesAt)) == free.Count;
 
-    /// <summary>The payload of an index cell, with what had to go on on overflow pages. Empty if there can't be any.</summary>
+    /// <summary>The payload of an index cell, including any overflow pages. Empty if it can't be valid.</summary>
     /// <param name="number">The page of the cell.</param>
-    /// <param name="at">Where the cell tells the size of its payload.</param>
+    /// <param name="at">Offset of the payload size on the page.</param>
     public byte[] ReadPayload(int number, int at)
     {
         var page = this[number];
         var size = ReadVarint(page, ref at);
 
-        // If not all of it has room on this page, so much is here that the last overflow page gets full.
+        // If it doesn't all fit on this page, the part here is chosen so that the last overflow page is full.
         var most = ((pageSize - 12) * 64 / 255) - 23;
         var least = ((pageSize - 12) * 32 / 255) - 23;
         var overflowSize = pageSize - NumberSize;

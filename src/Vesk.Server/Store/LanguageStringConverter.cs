@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vesk.Server;
 
-/// <summary>Reads and writes texts under the names of languages that the game data use.</summary>
+/// <summary>Reads and writes texts under the language names of the game data.</summary>
 sealed class LanguageStringConverter : JsonConverter<LanguageStringValue>
 {
     public override LanguageStringValue Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)

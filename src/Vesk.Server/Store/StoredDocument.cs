@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vesk.Server;
 
-/// <summary>One state of a document; a change makes a new one. Without a body there is no such document.</summary>
+/// <summary>One version of a document; a change creates a new one. A null body means that there is no such document.</summary>
 sealed class StoredDocument(byte[]? body)
 {
     object? shared;
@@ -12,7 +12,7 @@ sealed class StoredDocument(byte[]? body)
 
     public byte[]? Body { get; } = body;
 
-    /// <summary>Throws when the body is no document of this class: something has damaged it, or another version of the game wrote it.</summary>
+    /// <summary>Throws if the body isn't a document of this class, because it was damaged or written by another version of the game.</summary>
     public void Check(Type type)
     {
         if (Body is not null) JsonSerializer.Deserialize(Body, type, DocumentJson.Options);
@@ -35,7 +35,7 @@ sealed class StoredDocument(byte[]? body)
         where T : class, new() =>
         Body is null ? new T() : JsonSerializer.Deserialize<T>(Body, DocumentJson.Options) ?? new T();
 
-    /// <summary>In debug builds: throws if somebody has changed the object that all share.</summary>
+    /// <summary>In debug builds, throws if somebody has changed the shared object.</summary>
     [System.Diagnostics.Conditional("DEBUG")]
     public void CheckUntouched()
     {

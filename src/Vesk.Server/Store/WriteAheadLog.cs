@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Vesk.Server;
 
 /// <summary>
-/// The log beside a SQLite database, with the changes that a killed process has not brought into it. It consists of frames, each with
-/// a page and a checksum that goes on from the frame before. For SQLite the log ends at the first one that is wrong; here it goes on.
+/// The log beside a SQLite database, with changes that a killed process hasn't moved into it. It consists of frames, each with a page and a
+/// checksum that continues from the previous frame. SQLite stops reading at the first wrong one; this class goes on.
 /// </summary>
 sealed class WriteAheadLog
 {
@@ -35,11 +35,11 @@ sealed class WriteAheadLog
             var follows = Add(Add(checksum, frame[..8]), page) == ReadPair(frame[16..]);
             if (follows && !knowsSalt) (salt, knowsSalt) = (ReadPair(frame[8..]), true);
 
-            // A log that begins anew leaves frames with another salt behind. What they hold is in the database.
+            // A restarted log leaves frames with another salt behind. Their content is already in the database.
             var isOurs = knowsSalt && ReadPair(frame[8..]) == salt;
             frames.Add(new(FilePages.ReadNumber(frame), page.ToArray(), isOurs && (follows || !canFollow), IsCommit: FilePages.ReadNumber(frame[4..]) != 0));
 
-            // Where a frame's header is lost, so is the checksum that the next one goes on from.
+            // With a frame's header, the checksum that the next one continues from is lost too.
             (checksum, canFollow) = (ReadPair(frame[16..]), isOurs);
         }
 
@@ -47,18 +47,15 @@ sealed class WriteAheadLog
         Frames = frames[..(frames.FindLastIndex(frame => frame.IsWhole && frame.IsCommit) + 1)];
     }
 
-    /// <summary>All up to the end of the last change, in the order in which they were written.</summary>
+    /// <summary>All frames up to the end of the last complete change, in the order written.</summary>
     public IReadOnlyList<Frame> Frames { get; } = [];
 
-    /// <summary>Whether SQLite would miss some of them, since one before is damaged.</summary>
+    /// <summary>Whether SQLite would miss some of them because of a damaged one before.</summary>
     public bool HasGap => Frames.Count > 0 && !(isHeaderWhole && Frames.All(frame => frame.IsWhole));
 
-    /// <summary>
-    /// Whether the log of this database goes on behind a damaged place, where SQLite would end it without a word. To be asked before
-    /// SQLite opens the file.
-    /// </summary>
+    /// <summary>Whether the log continues after a damaged part, where SQLite would silently stop. Call this before SQLite opens the file.</summary>
     public static bool IsBroken(string path) =>
-        // Twice, since a log that another server is just beginning anew can look so for a moment.
+        // Checked twice, since a log that another server is just restarting can look like this for a moment.
         new WriteAheadLog(path).HasGap && new WriteAheadLog(path).HasGap;
 
     static (int, int) ReadPair(ReadOnlySpan<byte> bytes) => (FilePages.ReadNumber(bytes), FilePages.ReadNumber(bytes[4..]));
@@ -75,6 +72,6 @@ sealed class WriteAheadLog
         return checksum;
     }
 
-    /// <param name="IsCommit">Whether it is the last one of a change.</param>
+    /// <param name="IsCommit">Whether it completes a change.</param>
     public readonly record struct Frame(int PageNumber, byte[] Page, bool IsWhole, bool IsCommit);
 }

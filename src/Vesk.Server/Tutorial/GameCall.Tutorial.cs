@@ -1,8 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>
-/// The steps of the tutorial. Each can be repeated, since the client does not always know whether it has been there.
-/// </content>
+/// <content>The steps of the tutorial. Each can be repeated, since clients don't always know which ones they have done.</content>
 sealed partial class GameCall
 {
     public UserChangeNameResponse CreateName(string name)
@@ -63,7 +61,7 @@ sealed partial class GameCall
         return new() { StadiumKey = stadium, StadiumDetail = await GetStadiumDetailData(stadium), UserDetail = Detail(User) };
     }
 
-    /// <summary>The player of a tutorial duel becomes the user's friend, once.</summary>
+    /// <summary>Makes the opponent of a tutorial duel the user's friend, once.</summary>
     public APIResponse EndTutorialDuel(int duel)
     {
         if (duel < 1 || duel > friendGames.Length) throw new Refusal(ERROR_CODE.TutorialStateFriendGameOutOfRange);
@@ -71,14 +69,14 @@ sealed partial class GameCall
         return Reach(friendGames[duel - 1]);
     }
 
-    /// <summary>Clients look for the player whom the user has just won before they report the duel.</summary>
+    /// <summary>Clients look for a newly won player before they report the duel.</summary>
     public void WelcomeTutorialPlayer()
     {
         var duel = Array.FindIndex(friendGames, game => !Read<Profile>().Tutorial.HasFlag(game));
         if (NeedsTutorial && duel >= 0) GiveFriendPlayer(World.Growth.Start.TutorialOpponents[duel]);
     }
 
-    /// <summary>Whatever a client has left out is chosen for the user: without a name or a home nobody gets on.</summary>
+    /// <summary>Chooses whatever a client has left out, since users can't continue without a name or a home.</summary>
     public TutorialFinishResponse EndTutorial()
     {
         if (NeedsTutorial) SkipTutorial();

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>
-/// The tutorial's operations. Who asks is told by the keys of terminal and user, since there is no access token yet; the
+/// The tutorial's operations. The keys of terminal and user identify the caller, since there is no access token yet; the
 /// terminal's key is the secret one.
 /// </summary>
 sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
@@ -97,7 +97,7 @@ sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
         ? new GameCall(world, documents, user)
         : throw new CallFailure(ERROR_CODE.AuthenticationError);
 
-    /// <summary>After the tutorial these steps would be a way round the price of a new name or stadium.</summary>
+    /// <summary>After the tutorial, these steps would be a way around paying for a new name or stadium.</summary>
     GameCall Beginner(Ulid terminal, Ulid user) =>
         Caller(terminal, user) is { NeedsTutorial: true } call ? call : throw new Refusal(ERROR_CODE.NotTutorial);
 }

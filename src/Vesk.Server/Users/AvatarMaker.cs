@@ -81,7 +81,7 @@ sealed class AvatarMaker(MasterData master)
             : Code(choice.BrowColorID, USER_AVATAR1_COLOR_TYPE.BrowColor, ERROR_CODE.BrowColorIdIsInvalid);
     }
 
-    /// <summary>The face has one texture for each pair of eyes and mouth.</summary>
+    /// <summary>The face has one texture for each combination of eyes and mouth.</summary>
     void Face(AvatarValue avatar, UserAvatarIDValue choice)
     {
         var eyes = FindPart(choice.EyeID, USER_AVATAR1_PARTS_TYPE.EyeType, choice.Gender, ERROR_CODE.EyePartsIsNullOrInvalid).TypeId;

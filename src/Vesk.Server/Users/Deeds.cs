@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <summary>How often a user has done what counts, or how far the user has come.</summary>
+/// <summary>How often a user has done each deed, or how far they have come.</summary>
 sealed class Deeds
 {
     public Dictionary<Deed, int> Totals { get; set; } = [];
 
-    /// <summary>The new total.</summary>
+    /// <summary>Returns the new total.</summary>
     public int Add(Deed deed, int number)
     {
         var before = Totals.GetValueOrDefault(deed);

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>The awards that a user has won, and the one that stands beside the name.</summary>
+/// <summary>The awards that a user has won, and the one shown beside their name.</summary>
 sealed class Emblems
 {
     public List<Emblem> Won { get; set; } = [];

@@ -45,7 +45,7 @@ sealed partial class GameCall
         return square is null && narrow is null ? null : new() { BaseUrl = ThumbnailFolder, File256x256 = square, File128x256 = narrow };
     }
 
-    /// <summary>Null for users without a picture of their own when the server can't draw one either.</summary>
+    /// <summary>Null if the user has no picture of their own and the server can't draw one either.</summary>
     string? ThumbnailFile(Ulid user, USER_THUMBNAIL_FLAG size)
     {
         var version = Documents.Read<Thumbnail>(Thumbnail.KeyOf(user, size)).Version;

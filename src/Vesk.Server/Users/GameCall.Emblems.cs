@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <content>Emblems are the awards of the game data, as users hold them.</content>
+/// <content>Emblems are the awards from the game data that users have won.</content>
 sealed partial class GameCall
 {
     public async Task<EmblemListResponse?> GetEmblemList(EMBLEM_TYPE type, EMBLEM_RANK rank) => new()
@@ -21,7 +21,7 @@ sealed partial class GameCall
         return new() { UserDetail = Detail(User) };
     }
 
-    /// <summary>Gives the asking user an award, once. It brings some paid coins, and the first one stands beside the name.</summary>
+    /// <summary>Gives the calling user an award, once, along with some paid coins. The first one is shown beside their name.</summary>
     public void GiveEmblem(int award)
     {
         if (Read<Emblems>().Won.Exists(emblem => emblem.Award == award)) return;

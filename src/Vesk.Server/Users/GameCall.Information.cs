@@ -24,7 +24,7 @@ sealed partial class GameCall
 
     public async Task<SnsInvitationUrlValue?> GetSnsInvitationUrl() => new() { WebPageUrl = PageAddress("Invite") };
 
-    /// <summary>Events are made by the operator.</summary>
+    /// <summary>Events are announced by the operator.</summary>
     public async Task<PopupEventResponse?> CheckPopupEvent() => World.Operator.Event is not var (key, title, time) ? new() : new()
     {
         HasEvent = true,

@@ -44,7 +44,7 @@ sealed partial class GameCall
         return new();
     }
 
-    /// <summary>Makes a name the asking user's and gives back the old one. Answers it as it is kept.</summary>
+    /// <summary>Gives the calling user a name and frees the old one. Returns the name as stored.</summary>
     string TakeName(string name)
     {
         var profile = Edit<Profile>();
@@ -56,7 +56,7 @@ sealed partial class GameCall
         return accepted;
     }
 
-    /// <summary>The name as it would be kept. Refuses what isn't allowed, and what another user is called.</summary>
+    /// <summary>The name as it would be stored. Refuses names that aren't allowed or belong to another user.</summary>
     string AcceptName(string name)
     {
         var accepted = World.Texts.Accept(name, TextLimits.UserName);
@@ -64,7 +64,7 @@ sealed partial class GameCall
         return owner == default || owner == User ? accepted : throw new Refusal(ERROR_CODE.SameUserNameExists);
     }
 
-    /// <summary>A user as the asking user may see them: all of the own account, the relation to others.</summary>
+    /// <summary>A user as the calling user may see them: their own account in full, others with the relation to them.</summary>
     UserDetail Detail(Ulid user)
     {
         var profile = Documents.Read<Profile>(user);

@@ -1,13 +1,13 @@
 namespace Vesk.Server;
 
-/// <content>How a user comes into the world, and comes and goes.</content>
+/// <content>How users are created, and how they come and go.</content>
 sealed partial class GameCall
 {
     static readonly TUTORIAL_STATE[] friendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
 
     public bool NeedsTutorial => !Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial);
 
-    /// <summary>Makes the user, who has belongings but no name and no face yet.</summary>
+    /// <summary>Creates the user, with belongings but without a name or a face.</summary>
     public void SetUp()
     {
         var profile = Edit<Profile>();
@@ -23,7 +23,7 @@ sealed partial class GameCall
             GiveItem(item.ItemId, item.Number);
     }
 
-    /// <summary>Chooses for the user whatever the tutorial would have asked.</summary>
+    /// <summary>Makes any choices still missing from the tutorial.</summary>
     /// <param name="language">The user gets a club whose fans speak it.</param>
     public void SkipTutorial(LANG_CODE language = default)
     {
@@ -37,7 +37,7 @@ sealed partial class GameCall
         FinishTutorial(profile);
     }
 
-    /// <summary>A client of the user has connected.</summary>
+    /// <summary>Called when a client of the user has connected.</summary>
     public void Arrive(LANG_CODE language)
     {
         CheckHome();
@@ -46,17 +46,17 @@ sealed partial class GameCall
         NoteVisit();
     }
 
-    /// <summary>The user's last client has gone.</summary>
+    /// <summary>Called when the user's last client has gone.</summary>
     public void Depart() => NoteVisit();
 
-    /// <summary>The user is here now. Prizes go by when that was last so: a computer may have slept for weeks with the game open.</summary>
+    /// <summary>Notes that the user is here now. Prizes depend on the previous time: a computer may sleep for weeks with the game open.</summary>
     void NoteVisit()
     {
         SendPrizes();
         Edit<Presence>().LastSeen = Now;
     }
 
-    /// <summary>Ends the tutorial: a street team from the players won so far and a few more.</summary>
+    /// <summary>Ends the tutorial with a street team made of the players won so far and a few more.</summary>
     void FinishTutorial(Profile profile)
     {
         var won = friendGames.Count(game => profile.Tutorial.HasFlag(game));
@@ -64,14 +64,14 @@ sealed partial class GameCall
             GiveFriendPlayer(player);
         FoundStreetTeam();
 
-        // The third duel has shown the second level.
+        // The third duel already showed the user at level 2.
         GainExp(World.Growth.UserLevels[1].NeedExp);
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
         Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_Welcome" }, profile.Name);
     }
 
-    /// <summary>Numbers users.</summary>
+    /// <summary>Last user number used.</summary>
     internal sealed class UserCount
     {
         public long Last { get; set; } = 10_000;

@@ -1,13 +1,13 @@
 namespace Vesk.Server;
 
-/// <content>What other features need to know of users.</content>
+/// <content>What other features need to know about users.</content>
 sealed partial class GameCall
 {
     public bool UserExists(Ulid user) => Documents.Has<Profile>(user);
 
     public bool IsOnline(Ulid user) => World.Clients.IsConnected(user) || Documents.Read<Presence>(user).IsHere(Now);
 
-    /// <summary>A record of any kind that tells who a user is, with those members filled.</summary>
+    /// <summary>Creates any kind of user record, with the members that all of them share.</summary>
     public T Describe<T>(Ulid user)
         where T : UserBase, new()
     {
@@ -28,7 +28,7 @@ sealed partial class GameCall
         };
     }
 
-    /// <summary>Whom a user supports, as the asking user sees it: some of those whom the server plays go with the same club.</summary>
+    /// <summary>The club that a user supports, as the calling user sees it: some computer-controlled users support the caller's club.</summary>
     long ClubOf(Ulid user)
     {
         var (profile, own) = (Documents.Read<Profile>(user), Read<Profile>().SupportTeam);
@@ -48,7 +48,7 @@ sealed partial class GameCall
         SpecialSkills = For(user).EquippedSkills(),
     };
 
-    /// <summary>Gives the asking user experience, and tells where it stood before and stands now.</summary>
+    /// <summary>Gives the calling user experience, and returns their status before and after.</summary>
     public (LevelStatusValue Before, LevelStatusValue After) GainExp(int points)
     {
         var profile = Edit<Profile>();

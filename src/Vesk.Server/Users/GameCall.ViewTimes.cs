@@ -14,10 +14,10 @@ sealed partial class GameCall
 
     public async Task<APIResponse?> UpdateFriendListViewTime(DateTime time) => See(time, (seen, at) => seen.FriendPlayers = at);
 
-    /// <summary>Whether something came after the asking user last looked at its list.</summary>
+    /// <summary>Whether something came after the calling user last looked at its list.</summary>
     bool IsNew(DateTime since, Func<ViewTimes, DateTime> lastLook) => since > Noted(lastLook(Read<ViewTimes>()));
 
-    /// <summary>Nobody has seen what is yet to come.</summary>
+    /// <summary>Sets a viewing time, but never one in the future.</summary>
     APIResponse See(DateTime time, Action<ViewTimes, DateTime> set)
     {
         set(Edit<ViewTimes>(), time < Now ? time : Now);

@@ -2,15 +2,15 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    /// <summary>For a start that has found everything whole. A game in which no player has a name yet never takes the place of a former one.</summary>
+    /// <summary>Backs up the game if this start found it intact. One without any named player never replaces an earlier copy.</summary>
     public void KeepCopy()
     {
         if (Store.Damaged is null && Store.Run(documents => SignInTicket.Players(documents).Any())) Store.KeepCopy();
     }
 
     /// <summary>
-    /// After a loss, profiles may be of another age than the names and numbers by which users are found. Each user gets his own again, and
-    /// nobody that of somebody else.
+    /// After a loss, profiles may be older or newer than the names and numbers by which users are found. Gives each user their own back,
+    /// and nobody somebody else's.
     /// </summary>
     public void SettleUsers() => Store.Run(documents =>
     {
@@ -25,7 +25,7 @@ sealed partial class GameWorld
         }
     });
 
-    /// <summary>Only who has given a name back can find it with somebody else: he is called otherwise since.</summary>
+    /// <summary>If a name belongs to somebody else now, this user gave it up and has taken another one since.</summary>
     static string SettleName(Documents documents, Ulid user, Profile profile)
     {
         var holder = documents.Read<TakenName>(TextRules.Fold(profile.Name)).User;

@@ -7,9 +7,9 @@ sealed class Presence
 
     public DateTime LastSeen { get; set; }
 
-    /// <summary>For users whom the server plays: they are here until then.</summary>
+    /// <summary>Until when a computer-controlled user is online.</summary>
     public DateTime OnlineUntil { get; set; }
 
-    /// <summary>Nobody stays for long, so a later time was told by a wrong clock.</summary>
+    /// <summary>Nobody stays for long, so a time far ahead comes from a wrong clock.</summary>
     public bool IsHere(DateTime now) => OnlineUntil > now && OnlineUntil < now.AddHours(1);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Who a user is. Whoever has one exists.</summary>
+/// <summary>Who a user is. Users exist once they have a profile.</summary>
 sealed class Profile
 {
     /// <summary>The user's short number.</summary>
@@ -17,7 +17,7 @@ sealed class Profile
     public int Exp { get; set; }
     public TUTORIAL_STATE Tutorial { get; set; }
 
-    /// <summary>The server plays this user itself.</summary>
+    /// <summary>Whether the server controls this user.</summary>
     public bool IsComputer { get; set; }
 
     public DateTime Created { get; set; }

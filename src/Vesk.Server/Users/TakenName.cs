@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Whose a name is. Its key is the name in the form in which names that look alike are equal.</summary>
+/// <summary>Who owns a name. Its key is the name in a form that is the same for all names that look alike.</summary>
 sealed class TakenName
 {
     public Ulid User { get; set; }

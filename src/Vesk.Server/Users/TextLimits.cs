@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>How long a kind of text may be, in characters as people count them, and how each fault is told.</summary>
+/// <summary>How long a kind of text may be, in characters as people count them, and the error for each fault.</summary>
 sealed record TextLimits(int Length, ERROR_CODE Empty, ERROR_CODE Invalid, ERROR_CODE TooLong, ERROR_CODE Blocked)
 {
     public static readonly TextLimits UserName = new(

@@ -12,14 +12,14 @@ sealed partial class TextRules(GameData data)
 
     readonly HashSet<string> blockedWords = [.. data.Read<string[]>("rules/blocked-words.json").Select(Fold)];
 
-    /// <summary>The form in which texts that look alike are equal.</summary>
+    /// <summary>Converts a text to a form in which lookalikes are equal.</summary>
     public static string Fold(string text)
     {
         var bare = text.Normalize(NormalizationForm.FormKD).Where(c => char.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark);
         return string.Concat(bare).Normalize(NormalizationForm.FormKC).ToLowerInvariant();
     }
 
-    /// <summary>The text as it will be kept: spaces tidied, letters joined with their marks. Refuses what isn't allowed.</summary>
+    /// <summary>The text as it will be stored: with tidy spaces and combined accents. Refuses what isn't allowed.</summary>
     public string Accept(string? text, TextLimits limits)
     {
         if (!IsReadable(text)) throw new Refusal(limits.Invalid);
@@ -29,7 +29,7 @@ sealed partial class TextRules(GameData data)
         return IsBlocked(tidy) ? throw new Refusal(limits.Blocked) : tidy;
     }
 
-    /// <summary>A harmless word may contain a bad one. Chinese and Japanese write no spaces, so there any place counts.</summary>
+    /// <summary>Matches whole words, as harmless ones may contain a bad one. Chinese and Japanese use no spaces, so any match counts.</summary>
     bool IsBlocked(string text)
     {
         var folded = Fold(text);
@@ -37,7 +37,7 @@ sealed partial class TextRules(GameData data)
             || blockedWords.Any(word => word[0] >= FirstEastAsian && folded.Contains(word, StringComparison.Ordinal));
     }
 
-    /// <summary>No control characters, no halves of characters, nothing that turns the text around it.</summary>
+    /// <summary>No control characters, no broken surrogate pairs, nothing that changes the text's direction.</summary>
     static bool IsReadable([NotNullWhen(true)] string? text) =>
         text is not null && text.EnumerateRunes().All(rune => rune != Rune.ReplacementChar && Rune.GetUnicodeCategory(rune) switch
         {

@@ -2,10 +2,10 @@ using System.Buffers.Binary;
 
 namespace Vesk.Server;
 
-/// <summary>A user's picture in one size, as the client drew it. Its key is the user's and the size.</summary>
+/// <summary>A user's picture in one size, as the client drew it. Its key combines the user's key and the size.</summary>
 sealed class Thumbnail
 {
-    /// <summary>A little more than the pixels take without any compression.</summary>
+    /// <summary>A little more than the uncompressed pixels take.</summary>
     const int LargestFile = 300 * 1024;
 
     static ReadOnlySpan<byte> Start => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, (byte)'I', (byte)'H', (byte)'D', (byte)'R'];
@@ -14,12 +14,12 @@ sealed class Thumbnail
 
     public byte[] Png { get; set; } = [];
 
-    /// <summary>Changes with the picture, so that clients may keep what they have loaded.</summary>
+    /// <summary>Changes with the picture, so clients can cache it.</summary>
     public string Version { get; set; } = "";
 
     public static string KeyOf(Ulid user, USER_THUMBNAIL_FLAG size) => $"{user}/{(int)size}";
 
-    /// <summary>Whether this is a PNG file of just this size, from its first to its last bytes.</summary>
+    /// <summary>Whether this is a complete PNG file of exactly this size.</summary>
     public static bool IsPng(ReadOnlySpan<byte> file, int width, int height) =>
         file.Length is > 45 and <= LargestFile
         && file.StartsWith(Start)

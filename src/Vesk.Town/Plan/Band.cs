@@ -4,9 +4,9 @@ using static Vesk.Town.Place;
 namespace Vesk.Town.Plan;
 
 /// <summary>
-/// The street grid: rows of cells 400 m high from the equator to the poles. Each 64 rows form a band with as many columns
-/// as keep its cells about 400 m wide. Inside a band, metres count from the date line eastwards and from the equator northwards.
-/// The border between two bands is a straight avenue, on which the streets of both sides end.
+/// The street grid: rows of cells, 400 m high, from the equator to the poles. Every 64 rows form a band with just enough columns to keep
+/// its cells about 400 m wide. Within a band, distances are in metres east of the date line and north of the equator. The border between
+/// two bands is a straight avenue where the streets of both sides end.
 /// </summary>
 readonly struct Band(int index)
 {
@@ -26,7 +26,7 @@ readonly struct Band(int index)
 
     public int Wrap(int column) => (column % Columns + Columns) % Columns;
 
-    /// <summary>How far a crossing lies from its place in an even grid.</summary>
+    /// <summary>How far a crossing is shifted from its place in a regular grid.</summary>
     public Vector2 Shift(int column, int row)
     {
         column = Wrap(column);

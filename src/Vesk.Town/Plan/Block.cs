@@ -9,7 +9,7 @@ sealed record Block(Patch Patch, float South, float East, float North, float Wes
 
     public Vector2 Centre => At(0.5f, 0.5f);
 
-    /// <summary>Mean length along the southern and the western street.</summary>
+    /// <summary>Mean lengths from west to east and from south to north.</summary>
     public Vector2 Size => new(
         (Vector2.Distance(Patch.At(West, South), Patch.At(East, South)) + Vector2.Distance(Patch.At(West, North), Patch.At(East, North))) / 2,
         (Vector2.Distance(Patch.At(West, South), Patch.At(West, North)) + Vector2.Distance(Patch.At(East, South), Patch.At(East, North))) / 2);
@@ -17,7 +17,7 @@ sealed record Block(Patch Patch, float South, float East, float North, float Wes
     /// <summary>A point of the block; 0, 0 is its south-western crossing, 1, 1 the north-eastern.</summary>
     public Vector2 At(float east, float north) => Patch.At(West + (East - West) * east, South + (North - South) * north);
 
-    /// <summary>The block's edge, so far behind the kerb, with round corners. It bends with the streets.</summary>
+    /// <summary>The block's edge at this distance from the kerb, with rounded corners. It bends with the streets.</summary>
     public Vector2[] Outline(float margin, float radius)
     {
         var size = Size;
@@ -42,7 +42,10 @@ sealed record Block(Patch Patch, float South, float East, float North, float Wes
         Vector2 Point(float x, float y) => At(x / size.X, y / size.Y);
     }
 
-    /// <summary>Four straight edges inside the pavement, anticlockwise from the south-west; none if there is no room.</summary>
+    /// <summary>
+    /// The four corners of the ground for houses, inside the pavement, anticlockwise from the south-west; null if there is
+    /// no room.
+    /// </summary>
     public Vector2[]? Lots()
     {
         Vector2[] corners = [At(0, 0), At(1, 0), At(1, 1), At(0, 1)];

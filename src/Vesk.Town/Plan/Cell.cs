@@ -1,6 +1,6 @@
 namespace Vesk.Town.Plan;
 
-/// <summary>A piece of the town between four avenues. Its streets and houses are only made when somebody looks.</summary>
+/// <summary>A piece of the town between four avenues. Its streets and houses are created on demand.</summary>
 sealed class Cell
 {
     readonly Site site;

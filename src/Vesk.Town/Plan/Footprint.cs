@@ -21,7 +21,7 @@ static class Footprint
         ];
     }
 
-    /// <summary>What stands in a centre: half of the houses are plain, the others have wings, yards or cut corners.</summary>
+    /// <summary>A house in the centre: half of them are plain, the others have wings, yards or cut corners.</summary>
     public static Vector2[] Any(float width, float depth, ref Dice dice)
     {
         var kind = dice.Roll();

@@ -24,7 +24,7 @@ readonly struct Frontage
 
     public float Length { get; }
 
-    /// <summary>How far it is at least to the opposite side.</summary>
+    /// <summary>The least distance to the opposite side.</summary>
     public float Depth { get; }
 
     /// <summary>Where along the street a house of this depth fits between the neighbouring sides.</summary>

@@ -13,7 +13,7 @@ sealed class Houses(Site site, Sheet sheet)
         (BuildingUse.Bank, 0.07), (BuildingUse.TouristDestination, 0.05), (BuildingUse.School, 0.04), (BuildingUse.EventVenue, 0.03), (BuildingUse.Unspecified, 0.06),
     ];
 
-    /// <summary>How people build at some density. Pairs are the least and the most, in metres.</summary>
+    /// <summary>How houses are built at a given density. Pairs are minimum and maximum, in metres.</summary>
     sealed record Style((float Least, float Most) Lot, (float Least, float Most) Depth, float Gap, float Garden, bool IsCentre = false);
 
     static readonly Style centre = new((23, 34), (18, 30), Gap: 1.5f, Garden: 1.5f, IsCentre: true);

@@ -36,7 +36,7 @@ sealed class Layout
 
     public IReadOnlyList<Plot> Plots { get; }
 
-    /// <summary>Points round all of it, with the avenues.</summary>
+    /// <summary>Points around the whole cell, including its avenues.</summary>
     public Vector2[] Edge => new Block(patch, 0, 1, 1, 0, default).Outline(-Half(StreetKind.Primary), 0);
 
     bool IsBig(Block block) => Math.Max(block.Size.X, block.Size.Y) > 1.35 * blockSize;

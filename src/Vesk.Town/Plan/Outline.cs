@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>
-/// Finds the edge of the area on a grid where two values are both positive. Between grid points values change evenly. So even
-/// an area narrower than a square has its edge, and grids that share points agree on it.
+/// Finds the edge of the area on a grid where two values are both positive. Values are interpolated between grid points, so
+/// even an area narrower than a square has an edge, and grids that share points agree on it.
 /// </summary>
 sealed class Outline
 {
     readonly int width;
     readonly Func<int, int, (double A, double B)> value;
 
-    /// <summary>From the place where the edge enters a square to the place where it leaves it.</summary>
+    /// <summary>Maps each point where the edge enters a square to the point where it leaves.</summary>
     readonly Dictionary<int, int> next = [];
 
     Outline(int width, int height, Func<int, int, (double A, double B)> value)
@@ -33,7 +33,7 @@ sealed class Outline
         return lines;
     }
 
-    /// <summary>Walks round a square with the inside on the left. Wherever the area is left, the edge runs to where it is entered again.</summary>
+    /// <summary>Walks around a square anticlockwise. Where the walk leaves the area, the edge runs to where it enters it again.</summary>
     void Cross(int x, int y)
     {
         Span<int> exits = stackalloc int[4], entries = stackalloc int[4];
@@ -56,7 +56,7 @@ sealed class Outline
 
     bool IsInside(int x, int y) => value(x, y) is { A: >= 0, B: >= 0 };
 
-    /// <summary>A side of a square, where it enters the area. The number after it is where it leaves.</summary>
+    /// <summary>Identifies the point where a side of a square enters the area. The next number is where it leaves.</summary>
     int Key(int x, int y, bool isUpright) => ((y * width + x) * 2 + (isUpright ? 1 : 0)) * 2;
 
     (double From, double To) Stretch(int edge)

@@ -19,7 +19,7 @@ static class Parks
         Path(new(0, dice.Between(0.15, 0.3)), isUpright: false);
         Path(new(1, dice.Between(0.75, 0.9)), isUpright: false);
 
-        // Leaves the street at a right angle and reaches the others at one.
+        // Leaves the street at a right angle, and meets the other paths at one.
         void Path(Vector2 gate, bool isUpright)
         {
             var bend = isUpright ? new Vector2(gate.X, meeting.Y) : new Vector2(meeting.X, gate.Y);

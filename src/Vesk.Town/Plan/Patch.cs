@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>
-/// The ground between four avenues, as a unit square that is bent to fit: u runs along the southern avenue, v along the western one.
-/// Points are metres from the cell's corner in an even grid.
+/// The ground between four avenues, as a unit square that is bent to fit: u runs along the southern avenue, v along the western one. Points
+/// are metres from the cell's corner in a regular grid.
 /// </summary>
 sealed class Patch
 {

@@ -69,7 +69,7 @@ static class Paving
         return high;
     }
 
-    /// <summary>As few points as keep the line within a hand's breadth of the way.</summary>
+    /// <summary>The fewest points that keep the line within a hand's breadth of the way.</summary>
     static Vector2[] Line(Func<float, Vector2> way, float from, float to)
     {
         var line = new List<Vector2> { way(from) };

@@ -11,7 +11,7 @@ sealed class Sheet
 
     public List<Building> Buildings { get; } = [];
 
-    /// <summary>Adds what the other sheet holds of an area. What lies there in part comes whole.</summary>
+    /// <summary>Adds the other sheet's content within an area. Whatever lies partly inside is added whole.</summary>
     public void Add(Sheet other, Func<Vector2[], bool> isWanted, Converter<Vector2, Vector2> move)
     {
         foreach (var ground in other.Grounds)

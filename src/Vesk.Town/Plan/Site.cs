@@ -3,7 +3,7 @@ using static Vesk.Town.Place;
 
 namespace Vesk.Town.Plan;
 
-/// <summary>Where a cell lies on the earth. Points of the cell are metres from its corner in an even grid.</summary>
+/// <summary>Where a cell lies on the earth. Points of the cell are metres from its corner in a regular grid.</summary>
 sealed class Site(CellId id)
 {
     public CellId Id => id;

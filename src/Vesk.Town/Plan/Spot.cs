@@ -2,10 +2,7 @@ using static Vesk.Town.Place;
 
 namespace Vesk.Town.Plan;
 
-/// <summary>
-/// What nature gives a point of the earth: river, railway, density. All of it is noise in space, read off the globe's
-/// surface, so it has no seam anywhere.
-/// </summary>
+/// <summary>River, railway and density at a point on the earth. All of it is noise in space, sampled on the globe, so it has no seams.</summary>
 readonly struct Spot
 {
     const double Step = 16 / EarthRadius;
@@ -28,7 +25,7 @@ readonly struct Spot
     /// <summary>Metres to the bank, negative in the water.</summary>
     public double Water => Math.Abs(River) - RiverReach;
 
-    /// <summary>Metres to the railway, with a sign like the river.</summary>
+    /// <summary>Metres to the railway, signed like those to the river.</summary>
     public double Rail => LevelLine(7000, 3);
 
     /// <summary>From 0 in the suburbs to 1 in the centre.</summary>
@@ -47,7 +44,7 @@ readonly struct Spot
             (sinLatitude + north * cosLatitude) * scale, seed << 32);
     }
 
-    /// <summary>Metres to the line on which the noise is 0, good near the line.</summary>
+    /// <summary>Metres to the line on which the noise is 0, accurate only near that line.</summary>
     double LevelLine(double wave, ulong seed)
     {
         var here = Noise(wave, seed);

@@ -3,13 +3,10 @@ using static Vesk.Town.Place;
 
 namespace Vesk.Town.Plan;
 
-/// <summary>
-/// The river with its promenades and the railway on one tile. They follow lines on a grid that is the same for all tiles,
-/// so they go on next door.
-/// </summary>
+/// <summary>The river with its promenades and the railway on one tile, traced on a grid that all tiles share, so they continue next door.</summary>
 sealed class Waterside
 {
-    /// <summary>Grid squares a tile. One more on each side reaches beyond what a tile shows, another one closes the river.</summary>
+    /// <summary>Grid squares per tile. On each side, one more covers what shows beyond the edge; another closes the river's outline.</summary>
     const int Steps = 24, Margin = 2, Points = Steps + 2 * Margin + 1;
 
     readonly (double River, double Reach, double Rail)[] points = new (double, double, double)[Points * Points];

@@ -1,6 +1,6 @@
 namespace Vesk.Api;
 
-/// <summary>How far the client has come with its connection. The screens look at it each frame.</summary>
+/// <summary>How far the client has got with connecting. Screens check it each frame.</summary>
 public enum API_CONNECTION_STATUS
 {
     None = 0,
@@ -9,7 +9,7 @@ public enum API_CONNECTION_STATUS
     /// <summary>The user has to be introduced to the server: at first, after the sign-in, and after the tutorial.</summary>
     NeedAuth = 2,
 
-    /// <summary>Lasts also while the user signs in.</summary>
+    /// <summary>Also lasts while the user signs in.</summary>
     _AuthStart = 3,
 
     Authorized = 4,

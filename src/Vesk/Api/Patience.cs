@@ -1,12 +1,13 @@
 namespace Vesk.Api;
 
 /// <summary>
-/// How long a call may keep the user waiting. It goes by the clock on the wall, as the line does: a slow computer shows fewer frames,
-/// and tests step more of them.
+/// How long a call may keep the user waiting. It is measured in real time, not in frames: a slow computer draws fewer of them, and
+/// tests step through more.
 /// </summary>
-/// <param name="isNeeded">Whether anybody is kept waiting. If not, it never ends.</param>
+/// <param name="isNeeded">Whether anybody is kept waiting. If not, it never runs out.</param>
 /// <param name="lives">
-/// Tells whether the answer may still be on its way. A server that is only slow gets more time then, though not all the time in the world.
+/// Returns whether the answer may still be on its way. A server that is merely slow then gets more time, though not all the time in
+/// the world.
 /// </param>
 sealed class Patience(bool isNeeded, Func<bool>? lives = null)
 {
@@ -19,10 +20,10 @@ sealed class Patience(bool isNeeded, Func<bool>? lives = null)
 
     public bool IsOver => end.IsCancellationRequested;
 
-    /// <summary>Whoever gets it sends nothing more after the end: the user has been told that it failed.</summary>
+    /// <summary>Cancelled when patience runs out. Nothing may be sent after that: the user has been told that the call failed.</summary>
     public CancellationToken End => end.Token;
 
-    /// <summary>Dispose what it gives when the answer is there.</summary>
+    /// <summary>Dispose the result when the answer has arrived.</summary>
     public IDisposable? Begin()
     {
         begin = Time.Clock.GetTimestamp();

@@ -4,8 +4,8 @@ using Vesk.Api.Rest;
 namespace Vesk.Api;
 
 /// <content>
-/// The road of every call. An operation is one line over <see cref="Ask"/>. Call them on the main thread; where one fails it
-/// throws, and the game is no longer locked.
+/// The path of every call. An operation is one line that calls <see cref="Ask"/>. Call them on the main thread; if one fails, it
+/// throws and unlocks the game.
 /// </content>
 public sealed partial class ZRConnectionManager
 {
@@ -14,12 +14,12 @@ public sealed partial class ZRConnectionManager
     /// <summary>Milliseconds between two tries: each pause is twice as long as the last, up to the longest.</summary>
     const int FirstPause = 100, LongestPause = 10_000;
 
-    /// <summary>Asks over the realtime connection. Where there is none yet, it tries again like after a lost answer.</summary>
+    /// <summary>Calls over the realtime connection. If there is none yet, the call is retried as after a lost answer.</summary>
     /// <param name="isLock">
-    /// Shows that the game waits, and takes no input meanwhile. Without it nobody is kept waiting, so an outage is no reason to give
-    /// up: the call goes on until it is answered, or the connection is lost for good.
+    /// Shows that the game is waiting, and blocks input meanwhile. If false, nobody is kept waiting, so an outage is no reason to
+    /// give up: the call is repeated until it is answered, or the connection is lost for good.
     /// </param>
-    /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
+    /// <param name="saveKey">The name of the stored answer; if null, a plain success takes its place.</param>
     Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
         var patience = new Patience(isLock, () => Hub is { IsConnected: true });
@@ -27,7 +27,7 @@ public sealed partial class ZRConnectionManager
         return Call(() => operation(server), patience, saveKey);
     }
 
-    /// <summary>Asks for a user who isn't set up yet. The operation receives the server, the terminal's key and the user's.</summary>
+    /// <summary>Calls on behalf of a user who isn't set up yet. The operation receives the server, the terminal's key and the user's.</summary>
     Task<T?> AskTutorial<T>(Func<ITutorial, Ulid, Ulid, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
         var patience = new Patience(isLock);
@@ -35,7 +35,7 @@ public sealed partial class ZRConnectionManager
         return Call(() => operation(server, UserConfig.TerminalKey, UserConfig.UserKey), patience, saveKey);
     }
 
-    /// <summary>Tells when the user looked at a list. He can go on meanwhile.</summary>
+    /// <summary>Reports when the user looked at a list, without keeping them waiting.</summary>
     Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, [CallerMemberName] string? saveKey = null)
     {
         var now = Time.UtcNow;
@@ -57,13 +57,13 @@ public sealed partial class ZRConnectionManager
     /// <summary>Nobody is kept waiting, and the connection may come back.</summary>
     bool HasTime(Patience patience) => !patience.IsNeeded && status == API_CONNECTION_STATUS.Connected;
 
-    /// <summary>The connection was lost, and is being sought.</summary>
+    /// <summary>The connection was lost, and is being re-established.</summary>
     public bool IsComingBack => Hub is { IsComingBack: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
 
-    /// <summary>What the server answers holds, also when it is a failure. Only where no answer came is the call repeated.</summary>
+    /// <summary>Whatever the server answers counts, even if it is a failure. The call is repeated only if no answer came.</summary>
     async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation, Patience patience)
     {
-        // A first start may take its time.
+        // The first start may take a while.
         if (patience.IsNeeded) await Own(Request.ServerRuns());
         using var limit = patience.Begin();
         for (var tries = 1; ; tries++)
@@ -82,7 +82,7 @@ public sealed partial class ZRConnectionManager
             catch (ZRAPIMaintenanceException e)
             {
                 problem = e;
-                // The user has been told: whoever waits for the answer ends like the game itself.
+                // The user has been told, so whoever awaits the answer is cancelled, like the game.
                 if (await FindMaintenance()) throw new OperationCanceledException(e.Message, e);
             }
             catch (Exception e) when (e is not ZRAPIException || e is ZRAPIConnectionError && HasTime(patience))
@@ -93,7 +93,7 @@ public sealed partial class ZRConnectionManager
             }
             if ((patience.IsOver || tries >= MAX_ZRAPI_CALL_RETRY_COUNT) && !HasTime(patience)) throw new ZRAPIConnectionError("リトライ可能な回数を超えました", problem);
             await Own(Task.Delay(TimeSpan.FromMilliseconds(Math.Min(LongestPause, FirstPause << Math.Min(tries - 1, 10))), Time.Clock));
-            // No try is spent on a connection that isn't there.
+            // Don't waste an attempt on a connection that isn't there.
             if (IsComingBack) await Until(() => !IsComingBack || patience.IsOver);
         }
     }

@@ -2,7 +2,7 @@ using Vesk.Api.Rest;
 
 namespace Vesk.Api;
 
-/// <content>The way from nothing to the realtime connection, in the order in which it is gone.</content>
+/// <content>The steps from nothing to the realtime connection, in their order.</content>
 public sealed partial class ZRConnectionManager
 {
     API_CONNECTION_STATUS status = API_CONNECTION_STATUS.Ended;
@@ -11,17 +11,17 @@ public sealed partial class ZRConnectionManager
     /// <summary>The server has let the user in.</summary>
     public bool HasAccessToken => accessToken != default;
 
-    /// <summary>The server wants a newer game. Whoever started the connection tells the user.</summary>
+    /// <summary>The server requires a newer version. Whoever started the connection tells the user.</summary>
     public bool IsVersionUpEvent { get; private set; }
 
-    /// <summary>Begins to connect, if that hasn't begun. <see cref="GetConnectionStatus"/> tells how far it is.</summary>
+    /// <summary>Starts connecting, unless that has begun already. <see cref="GetConnectionStatus"/> tells how far it has got.</summary>
     public void StartSignalRConnection()
     {
         if (SystemSetting.IsLocalProcessMode && SystemSetting.IsForceStreamingAssetData) FinishInitialization();
         else if (status == API_CONNECTION_STATUS.Ended) ConnectionStart();
     }
 
-    /// <summary>Goes the whole way anew, also after the connection was lost. Does nothing while it is on the way.</summary>
+    /// <summary>Connects from the beginning, even after the connection was lost. Does nothing while already connecting.</summary>
     public void ConnectionStart()
     {
         if (connecting is { IsOver: false }) return;
@@ -29,7 +29,7 @@ public sealed partial class ZRConnectionManager
         connecting = Run(Connect);
     }
 
-    /// <summary>Ends the realtime connection, and tells whether there was one.</summary>
+    /// <summary>Ends the realtime connection, and returns whether there was one.</summary>
     public bool Disconnection()
     {
         if (status != API_CONNECTION_STATUS.Connected) return false;
@@ -103,7 +103,7 @@ public sealed partial class ZRConnectionManager
         return true;
     }
 
-    /// <summary>Whoever signs out connects a second time.</summary>
+    /// <summary>Runs for every new connection, but a manager may be initialised only once.</summary>
     void FinishInitialization()
     {
         if (!IsInitialized) IsInitialized = true;

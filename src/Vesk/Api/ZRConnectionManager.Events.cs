@@ -1,15 +1,15 @@
 namespace Vesk.Api;
 
-/// <content>What developers can listen to. The game itself looks at the manager's state.</content>
+/// <content>Events for developers. The game itself checks the manager's state.</content>
 public sealed partial class ZRConnectionManager
 {
-    /// <summary>Tells where the connection has arrived, but not what goes on in between.</summary>
+    /// <summary>Raised for the main states of the connection, not for those in between.</summary>
     public event Action<API_CONNECTION_STATUS>? GlobalStatusChangedEvent;
 
-    /// <summary>The way to the server has ended in a failure.</summary>
+    /// <summary>Connecting to the server has failed.</summary>
     public event Action<Exception>? GlobalExceptionEvent;
 
-    /// <summary>The user is in. The game learns it here.</summary>
+    /// <summary>The user is in. The game itself uses this, too.</summary>
     public event Action<UserDetail>? GlobalUserLoginEvent;
 
     public event Action? GlobalNeedUserLoginEvent;
@@ -20,6 +20,6 @@ public sealed partial class ZRConnectionManager
 
     public event Action? GlobalMaintenanceEvent;
 
-    /// <summary>A call got no answer, so many times by now.</summary>
+    /// <summary>A call got no answer; the value counts its attempts.</summary>
     public event Action<int>? GlobalConnectionErrorEvent;
 }

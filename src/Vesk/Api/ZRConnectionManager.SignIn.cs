@@ -2,7 +2,7 @@ using Vesk.Api.Rest;
 
 namespace Vesk.Api;
 
-/// <content>Who plays: the server knows him, or he signs in, or he goes through the tutorial first.</content>
+/// <content>Who plays: the server knows them, or they sign in, or they go through the tutorial first.</content>
 public sealed partial class ZRConnectionManager
 {
     public const string SignInScene = "SnsLink";
@@ -14,7 +14,7 @@ public sealed partial class ZRConnectionManager
     /// <summary>The ways to sign in that the server offers.</summary>
     public IReadOnlyList<LoginUrlInfo> LoginUrlInfoList { get; private set; } = [];
 
-    /// <summary>The user as the server introduced him at the start.</summary>
+    /// <summary>The user as the server described them at the start.</summary>
     public UserDetail? UserData { get; private set; }
 
     /// <summary>Ends a sign-in.</summary>
@@ -72,7 +72,7 @@ public sealed partial class ZRConnectionManager
         return start;
     }
 
-    /// <summary>A server that doesn't know the user, or not on this device, would say so at every start. So he may sign in again.</summary>
+    /// <summary>If the server doesn't know the user, or not on this device, every start would fail. So this lets them sign in again.</summary>
     static async Task<ConnectionStartResponse> StartAsUser()
     {
         var user = UserConfig.UserKey;

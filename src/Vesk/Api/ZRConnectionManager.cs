@@ -10,22 +10,22 @@ public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionMa
 {
     Running? connecting;
 
-    /// <summary>The realtime connection, from its start on.</summary>
+    /// <summary>The realtime connection, as soon as it is started.</summary>
     internal HubClient? Hub { get; set; }
 
-    /// <summary>The server has new master data. The map looks at it each frame, tells the user and reboots.</summary>
+    /// <summary>The server has new master data. The map checks this each frame, tells the user and reboots.</summary>
     public bool NeedUpdateMasterData { get; set; }
 
-    /// <summary>The server has news of the stadiums around the user. The map looks at it each frame and asks for them.</summary>
+    /// <summary>The server has news of the stadiums around the user. The map checks this each frame and fetches it.</summary>
     public bool NeedUpdateTileStadiums { get; set; }
 
-    /// <summary>The server's tables are there, which signing in and the tutorial need.</summary>
+    /// <summary>The server's tables have been loaded, which signing in and the tutorial need.</summary>
     public bool HasMasterData { get; set; }
 
-    /// <summary>The user knows of a maintenance and can only begin anew.</summary>
+    /// <summary>The user knows about a maintenance and can only restart the game.</summary>
     public bool IsMaintenance { get; private set; }
 
-    /// <summary>Also after a sign-out, before the game begins anew.</summary>
+    /// <summary>Also called after a sign-out, before the game restarts.</summary>
     public override void Initialize()
     {
         Disconnect();
@@ -35,10 +35,10 @@ public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionMa
 
     public API_CONNECTION_STATUS GetConnectionStatus() => status;
 
-    /// <summary>Where web pages of the game are.</summary>
+    /// <summary>The address of the game's web pages.</summary>
     public string GetRestDomain() => Config.RestServer;
 
-    /// <summary>Asks the server anew where they are.</summary>
+    /// <summary>Asks the server again where they are.</summary>
     public async Task<string> GetRestDomainUrl()
     {
         await Own(Connection.Setup());

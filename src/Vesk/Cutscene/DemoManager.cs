@@ -15,7 +15,7 @@ public sealed class DemoManager : Component
     public const int MainDemoChannel = 0;
     public const int SubDemoChannel = 1;
 
-    /// <summary>For scenes that are nothing but a view on the players; it shines through where the other channels show none.</summary>
+    /// <summary>For scenes that are only a view of the players, seen whenever the other channels have none.</summary>
     public const int CameraDemoChannel = 9;
 
     const int ChannelMax = 10;
@@ -34,12 +34,12 @@ public sealed class DemoManager : Component
 
     public static DemoManager? Instance => instance.Live();
 
-    /// <summary>What shows the scenes.</summary>
+    /// <summary>The camera that shows the scenes.</summary>
     public Camera? DemoCamera { get; private set; }
 
     internal IEnumerable<Showing> Showings => singleDemoPlayers.Select(player => player.Showing).OfType<Showing>();
 
-    /// <summary>What scenes have given back since the last picture.</summary>
+    /// <summary>What scenes have given back since the last frame.</summary>
     internal List<Actor> Returned { get; } = [];
 
     internal DemoUI? UI { get; private set; }
@@ -56,10 +56,10 @@ public sealed class DemoManager : Component
 
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
-    /// <summary>Not while it goes or is off.</summary>
+    /// <summary>False when it is destroyed or off.</summary>
     internal bool CanPlay => this.IsAlive() && IsOn && Actor.Active;
 
-    /// <summary>Leads this camera from now on. The sun moves with its cuts.</summary>
+    /// <summary>Directs this camera from now on. The sunlight moves with its cuts.</summary>
     public void SetCamera(Camera camera)
     {
         DemoCamera = camera;
@@ -74,14 +74,14 @@ public sealed class DemoManager : Component
         Renderer.Prepare(camera.Actor).Forget();
     }
 
-    /// <summary>Makes scenes ready, so that they begin at once. What is asked for without it appears a moment later.</summary>
-    /// <returns>Ends when all are ready, also if there is none for some of the keys.</returns>
+    /// <summary>Loads scenes in advance, so that they begin at once. Others start a moment late.</summary>
+    /// <returns>A task that ends when all are ready, even if some of the keys have no scene.</returns>
     public Task Load(params IEnumerable<string> keys) => Task.WhenAll(keys.Distinct().Select(loader.Load).ToArray());
 
     /// <summary>
-    /// Plays a scene in place of what the channel shows. The task always ends, and once only: when the scene has come to its end, is
-    /// skipped, stopped or replaced, or can't be had. Whoever waits goes on at once, and the last picture stays until something else is
-    /// played, so nothing lies between two scenes.
+    /// Plays a scene instead of what the channel shows. The task always ends, and only once: when the scene is over, skipped, stopped,
+    /// replaced or missing. The caller continues at once, while the last frame stays until something else is played, so there is no gap
+    /// between two scenes.
     /// </summary>
     public Task<DemoEnd> Play(int channel, PlayInfo info) => singleDemoPlayers[channel].Play(info, loader.Load(info.keyCode));
 
@@ -93,18 +93,18 @@ public sealed class DemoManager : Component
         foreach (var player in singleDemoPlayers) player.Stop();
     }
 
-    /// <summary>The picture stands still until it goes on or something else takes its place.</summary>
+    /// <summary>Freezes the picture until it is resumed or replaced.</summary>
     public void Pause(int channel) => singleDemoPlayers[channel].IsPaused = true;
 
     public void Resume(int channel) => singleDemoPlayers[channel].IsPaused = false;
 
-    /// <summary>Where the scene of a channel is, in its own seconds; null if it shows none.</summary>
+    /// <summary>How far the scene of a channel has got, in its own seconds; null if there is none.</summary>
     public double? TimeOf(int channel) => singleDemoPlayers[channel].Time;
 
-    /// <summary>What a channel shows; null for nothing.</summary>
+    /// <summary>The key of a channel's scene; null for none.</summary>
     public string? KeyOf(int channel) => singleDemoPlayers[channel].Key;
 
-    /// <summary>For a user who taps: whoever waits for a scene goes on with what comes next.</summary>
+    /// <summary>Skips all scenes after a tap: whoever awaits one continues with what comes next.</summary>
     public void SkipAndStop(bool isHeard = true)
     {
         if (isHeard) SoundManager.Instance?.PlaySe(SkipSound);
@@ -122,14 +122,14 @@ public sealed class DemoManager : Component
 
     protected override void LateUpdate() => HideIdle();
 
-    /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>
+    /// <summary>Makes sure that nothing waits forever for a scene of a disabled manager.</summary>
     protected override void OnDisable()
     {
         Stop();
         HideIdle();
     }
 
-    /// <summary>Whoever is in no scene isn't seen. Not before the picture is drawn: most of them play in the next scene.</summary>
+    /// <summary>Hides everybody who is in no scene, but only at the end of a frame, as most of them play in the next scene.</summary>
     void HideIdle()
     {
         foreach (var thing in Returned)

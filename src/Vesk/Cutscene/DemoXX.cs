@@ -14,7 +14,7 @@ public sealed class DemoXX : Component
     public required IReadOnlyList<Actor> Offence { get; init; }
     public required IReadOnlyList<Actor> Defence { get; init; }
 
-    /// <summary>Where the goalkeeper stands whom nobody lends; null in scenes without him.</summary>
+    /// <summary>Where the scene's own goalkeeper stands; null in scenes without one.</summary>
     public Actor? Keeper { get; init; }
 
     /// <summary>Null in scenes without a crow.</summary>

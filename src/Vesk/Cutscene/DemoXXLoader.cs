@@ -3,7 +3,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Makes scenes by their keys and keeps them.</summary>
+/// <summary>Builds scenes from their keys and caches them.</summary>
 sealed class DemoXXLoader(DemoManager manager)
 {
     /// <summary>Seen from a distance and only for moments.</summary>
@@ -12,7 +12,7 @@ sealed class DemoXXLoader(DemoManager manager)
     readonly Dictionary<string, Task<DemoXX?>> scenes = [];
     Task? dressing;
 
-    /// <summary>Stands in the goal of scenes that have one of their own; there once such a scene is loaded.</summary>
+    /// <summary>The goalkeeper of scenes that bring their own; null until such a scene is loaded.</summary>
     public SoccerPlayer? Keeper { get; private set; }
 
     /// <summary>Never fails; null if there is no scene of this kind.</summary>
@@ -24,7 +24,7 @@ sealed class DemoXXLoader(DemoManager manager)
 
     async Task<DemoXX?> Make(string key)
     {
-        // Whoever is there already, even if he isn't seen yet, will probably play in it.
+        // Footballers who exist already, even if still hidden, will probably play in it.
         float[] sizes = [.. Scenes.All<SoccerPlayer>(alsoInactive: true).Select(TemplateBuilder.SizeOf).Distinct()];
         if (await manager.Own(Task.Run(() => Read(key, sizes))) is not { } scene)
         {
@@ -40,7 +40,7 @@ sealed class DemoXXLoader(DemoManager manager)
         var made = DemoXX.Build(scene);
         made.Actor.SetParent(manager.Actor);
         foreach (var canvas in scene.Canvases) manager.UI?.Prepare(canvas.Canvas);
-        // What is drawn for the first time takes long.
+        // Drawing something for the first time is slow.
         await manager.Own(Renderer.Prepare(made.Actor));
         return made;
     }
@@ -55,7 +55,7 @@ sealed class DemoXXLoader(DemoManager manager)
         Keeper = keeper;
     }
 
-    /// <summary>Works out how footballers of these sizes move in a scene, so call it on a worker.</summary>
+    /// <summary>Works out how footballers of these sizes move in a scene, so call it on a worker thread.</summary>
     public static SceneScript? Read(string key, float[] sizes)
     {
         try

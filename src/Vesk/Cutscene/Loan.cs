@@ -13,7 +13,7 @@ sealed class Loan
 
     public Actor Thing { get; }
 
-    /// <summary>Lets it hang below a node.</summary>
+    /// <summary>Attaches it to a node.</summary>
     public Loan(Actor thing, Actor mount)
     {
         (Thing, home, scene) = (thing, thing.Parent, thing.Scene);

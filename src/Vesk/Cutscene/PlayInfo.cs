@@ -4,17 +4,17 @@ using Vesk.Content.People;
 namespace Vesk.Cutscene;
 
 /// <summary>
-/// Asks for a cut-scene and lends it whom and what it moves. They come back when something else takes its place, where it left them.
-/// Whoever is lent is seen, and nobody else.
+/// A request for a cut-scene, lending it the people and things that it moves. They are returned, where the scene left them, when
+/// something else takes its place. Only those lent are shown.
 /// </summary>
 public sealed record PlayInfo(string keyCode)
 {
-    /// <summary>Where the scene's own middle lies, and where its +z looks.</summary>
+    /// <summary>The position of the scene's origin, and the direction of its +z axis.</summary>
     public Vector3 pivotPosition { get; init; }
 
     public Quaternion pivotRotation { get; init; } = Quaternion.Identity;
 
-    /// <summary>Of those who attack; places may be empty.</summary>
+    /// <summary>The attackers; places may be empty.</summary>
     public IReadOnlyList<SoccerPlayer?> offenseMember { get; init; } = [];
 
     public IReadOnlyList<SoccerPlayer?> defenseMember { get; init; } = [];
@@ -25,10 +25,10 @@ public sealed record PlayInfo(string keyCode)
 
     public SoccerGoal? defGoal { get; init; }
 
-    /// <summary>Whoever watches loses by it: the stands sigh where they would sing.</summary>
+    /// <summary>Whether the scene is bad for the user: the stands sigh instead of singing.</summary>
     public bool isAgainstUser { get; init; }
 
-    /// <summary>Has the cursor over his head, so that the user finds himself.</summary>
+    /// <summary>Has the cursor overhead, so that users can find their footballer.</summary>
     public SoccerPlayer? marked { get; init; }
 
     /// <summary>Who does a special move in it, and in which colour he glows.</summary>
@@ -37,30 +37,30 @@ public sealed record PlayInfo(string keyCode)
     /// <summary>Where it begins; null is the scene's own beginning.</summary>
     public double? initialTime { get; init; }
 
-    /// <summary>Which of the scene's first shots is taken; 0 is its own.</summary>
+    /// <summary>Which opening camera shot is used; 0 is the scene's own.</summary>
     public int opening { get; init; }
 
     /// <summary>What the canvases of the scene show.</summary>
     public object? addParameter { get; init; }
 
-    /// <summary>Told what the scene has to say.</summary>
+    /// <summary>Receives the scene's notices.</summary>
     public Action<DemoNotice>? noticeEvent { get; init; }
 }
 
-/// <summary>How a cut-scene ended for whoever waits for it.</summary>
+/// <summary>How a cut-scene ended, for the caller who awaits it.</summary>
 public enum DemoEnd
 {
-    /// <summary>It ran to its end, and holds its last picture until another one begins.</summary>
+    /// <summary>It ran to its end and holds its last frame until another one begins.</summary>
     Over,
 
-    /// <summary>The user wants to get on. It is seen until another one begins.</summary>
+    /// <summary>The user skipped it. It stays visible until another one begins.</summary>
     Skipped,
 
     Stopped,
 
-    /// <summary>Another one took its channel, its place or what it was lent.</summary>
+    /// <summary>Another one took its channel, its scene or something lent to it.</summary>
     Replaced,
 
-    /// <summary>There is none of this kind.</summary>
+    /// <summary>No such scene can be played.</summary>
     Missing
 }

@@ -2,7 +2,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>One play of a scene, from the request to the moment in which everything is back where it came from.</summary>
+/// <summary>One playback of a scene, from the request until everything lent has been returned.</summary>
 sealed class Showing(PlayInfo info, DemoManager manager)
 {
     readonly TaskCompletionSource<DemoEnd> over = new();
@@ -43,7 +43,7 @@ sealed class Showing(PlayInfo info, DemoManager manager)
         director.Play();
     }
 
-    /// <summary>Whom and what a scene would move.</summary>
+    /// <summary>The people and things that a scene would move.</summary>
     public IEnumerable<Actor> Needs(DemoXX scene)
     {
         Actor?[] things =
@@ -55,7 +55,7 @@ sealed class Showing(PlayInfo info, DemoManager manager)
         return things.OfType<Actor>();
     }
 
-    /// <summary>A scene, and everybody in it, can only be in one place: another channel may still show them.</summary>
+    /// <summary>Whether it uses the scene or one of the things, which can only be in one place at a time.</summary>
     public bool Uses(DemoXX scene, IReadOnlyList<Actor> things) => template == scene || things.Any(Has);
 
     public bool Has(Actor thing) => loans.Exists(loan => loan.Thing == thing);
@@ -63,7 +63,7 @@ sealed class Showing(PlayInfo info, DemoManager manager)
     /// <summary>Only the first call counts.</summary>
     public void End(DemoEnd how) => over.TrySetResult(how);
 
-    /// <summary>Ends the picture without a word to whoever waits, and gives back what was lent.</summary>
+    /// <summary>Removes the scene without telling the caller, and returns what was lent.</summary>
     public void TakeDown()
     {
         if (template is not { } scene) return;
@@ -79,7 +79,7 @@ sealed class Showing(PlayInfo info, DemoManager manager)
         if (scene.IsAlive()) scene.Pivot.ActiveSelf = false;
     }
 
-    /// <summary>Only those for whom the scene has something to do; a mere view leaves everybody where he is.</summary>
+    /// <summary>Takes only those who have a part in the scene; a mere view leaves everybody in place.</summary>
     void Borrow(DemoXX scene)
     {
         Borrow(info.offenseMember, scene.Offence);

@@ -41,7 +41,7 @@ sealed class SingleDemoPlayer(DemoManager manager)
         dropped?.End(DemoEnd.Stopped);
     }
 
-    /// <summary>Whoever waits goes on with what comes next. The picture stays until then, so nothing shines through.</summary>
+    /// <summary>Lets the caller continue with what comes next. The scene stays visible until then, so there is no gap.</summary>
     public void Skip()
     {
         var dropped = waiting;
@@ -52,7 +52,7 @@ sealed class SingleDemoPlayer(DemoManager manager)
 
     void Begin(Showing next, DemoXX? template)
     {
-        // Something else was asked for meanwhile, or it was stopped.
+        // Another scene was requested meanwhile, or the channel was stopped.
         if (waiting != next) return;
         waiting = null;
         if (!template.IsAlive() || !manager.CanPlay)

@@ -3,7 +3,7 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <content>What makes a blow felt: the camera, the goal, grass and air.</content>
+/// <content>Effects that give moves their impact: on camera, goal, grass and air.</content>
 sealed partial class TemplateBuilder
 {
     void AddDressing()
@@ -12,7 +12,7 @@ sealed partial class TemplateBuilder
         {
             Add(new Track("Blur", [.. Script.Blurs.Select(blur => At(blur, new Blur(blur.Value, blur.Length)))]), camera.Get<RadialBlur>());
             Add(new Track("Inversion", [.. Script.Inversions.Select(inversion => At(inversion, new Switch()))]), camera.Get<ColorInversion>());
-            // What goes on while one reads has to be cheap.
+            // Endless scenes run behind text, so they have to be cheap.
             var focuses = Script.IsEndless && Screen.IsSoftware ? [] : Script.Focuses;
             Add(new Track("DepthOfField", [.. focuses.Select(focus => new Clip(focus.From, focus.Length, new DepthOfField(NodeOf(focus.Who), focus.Range)))]), camera.Get<DepthOfFieldEffect>());
         }

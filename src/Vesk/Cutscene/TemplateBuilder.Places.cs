@@ -6,7 +6,7 @@ namespace Vesk.Cutscene;
 /// <content>Whom and what a script means by "OFF01", "DEF01/RightHand" or "BAL".</content>
 sealed partial class TemplateBuilder
 {
-    /// <summary>Where somebody stands, also if the scene leaves him in his place.</summary>
+    /// <summary>Where somebody stands, even if the scene doesn't move them.</summary>
     Transform? NodeOf(string? name)
     {
         if (name == null) return null;
@@ -32,7 +32,7 @@ sealed partial class TemplateBuilder
 
     static Vector3? AheadOf(SoccerPlayer player) => player.modelObj.Get<Skeleton>()?["Head"]?.Position + player.modelObj.Transform.Forward * 5;
 
-    /// <summary>A place at a bone, seen from the pivot.</summary>
+    /// <summary>A position at a bone, relative to the pivot.</summary>
     Vector3 PlaceOf(string bone, Vector3 way)
     {
         var (who, part) = (bone[..5], bone[6..]);

@@ -5,12 +5,12 @@ using Vesk.Content.People;
 namespace Vesk.Cutscene;
 
 /// <summary>
-/// Writes the timeline of a play: the tracks of a script, bound to whom and what the scene is lent. Motions come first, so that looks,
-/// cameras and effects find everybody in his place.
+/// Builds the timeline for playing a scene: the tracks of its script, bound to the people and things lent to it. Motions come first, so
+/// that looks, cameras and effects find everybody in place.
 /// </summary>
 sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager manager)
 {
-    /// <summary>These can't be read while something moves behind them.</summary>
+    /// <summary>Panels that pause the scene, as they can't be read while it moves.</summary>
     static readonly string[] holding = ["PlayerEntry", "ThreeStar0"];
 
     readonly List<Track> tracks = [];
@@ -18,7 +18,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     SceneScript Script => scene.Script;
 
-    /// <summary>How large a footballer's model is, 1 for the usual man.</summary>
+    /// <summary>How large a footballer's model is, 1 for an average man.</summary>
     public static float SizeOf(SoccerPlayer player) => player.modelObj.Transform.LocalScale.X;
 
     public Timeline Build()

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>For developers: keys that decide a duel, so that each of its films and results can be seen at will. All are off at first.</summary>
+/// <summary>For developers: keys that fix how a duel goes, to see any of its films and results at will. All are off at first.</summary>
 public sealed class DuelDebug : Component
 {
     static readonly GAME_RESULT_STATUS[] results = [GAME_RESULT_STATUS.None, GAME_RESULT_STATUS.Win, GAME_RESULT_STATUS.Lose, GAME_RESULT_STATUS.Draw];
@@ -9,25 +9,25 @@ public sealed class DuelDebug : Component
 
     static readonly DOMINANT_ID[] feet = [DOMINANT_ID.None, DOMINANT_ID.Right, DOMINANT_ID.Left, DOMINANT_ID.Both];
 
-    /// <summary>Says what is on.</summary>
+    /// <summary>Shows the settings.</summary>
     public required Label Text { get; init; }
 
-    /// <summary>How each round ends for the user. A draw leaves both without points, and as every tie it is lost.</summary>
+    /// <summary>How each round ends for the user. A draw leaves both sides without points and, like every tie, counts as lost.</summary>
     public GAME_RESULT_STATUS DuelResult { get; set; }
 
     /// <summary>The user's side from the next round on.</summary>
     public GAME_OFFENSIVE_MODE PlaySide { get; set; }
 
-    /// <summary>The next throws take as long as they like.</summary>
+    /// <summary>Stops the clock, from the next throw on.</summary>
     public bool HasNoTimeLimit { get; set; }
 
     /// <summary>How many rounds a match has; 0 leaves that to the referee. A server allows no more than it has drawn.</summary>
     public int RoundMax { get; set; }
 
-    /// <summary>Of both sides, from the next round on that no server judges.</summary>
+    /// <summary>Both sides' stronger foot from the next round on; only without a server.</summary>
     public DOMINANT_ID Dominant { get; set; }
 
-    /// <summary>The same for the special skill, in all three colours; 0 leaves everybody his own.</summary>
+    /// <summary>The same for their special skill, in all three colours; 0 leaves everybody their own.</summary>
     public int SkillId { get; set; }
 
     /// <summary>One of each kind.</summary>

@@ -14,7 +14,7 @@ sealed class DuelTrainingScene : DuelSceneBase
     protected override bool IsTraining => true;
 }
 
-/// <summary>Lies over the tutorial's own scene.</summary>
+/// <summary>Loaded on top of the tutorial's own scene.</summary>
 sealed class DuelTutorialScene : DuelSceneBase
 {
     public override string Name => SceneNames.DuelTutorial;
@@ -30,7 +30,7 @@ abstract class DuelSceneBase : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        // First, so that it's the first to end: nothing goes on when the films do.
+        // Added first and so destroyed first: the end of the films then can't continue the duel.
         var root = new Actor(nameof(DuelSystem));
         scene.Add(root);
         var field = new Actor("Field");
@@ -41,7 +41,7 @@ abstract class DuelSceneBase : SceneRecipe
         scene.Add(eye);
         scene.Add(demos);
         var ui = DuelUIRecipe.Build(scene);
-        // Also beside a phone's width, where the light round the outer cards ends.
+        // Wider than a phone, because the glow of the outer cards reaches beyond that.
         var table = Ui.Canvas("Table", Order, fillsScreen: true);
         var front = Ui.Canvas("Front", Order + 1, fillsScreen: true);
         scene.Add(table.Actor);

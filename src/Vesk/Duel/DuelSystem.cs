@@ -10,29 +10,29 @@ public sealed class DuelSystem : Component
     public required DuelUI UI { get; init; }
     public required EnergyController Cards { get; init; }
 
-    /// <summary>What holds the cards, to hide them while a film runs.</summary>
+    /// <summary>Holds the cards, so that they can be hidden during a film.</summary>
     public required Actor Table { get; init; }
 
     public required CPCompare Comparison { get; init; }
     public required ScreenTap Tap { get; init; }
     public required DuelQuestions Questions { get; init; }
 
-    /// <summary>In trainings.</summary>
+    /// <summary>Only in trainings.</summary>
     public TrainingBoard? Training { get; init; }
 
-    /// <summary>In the tutorial.</summary>
+    /// <summary>Only in the tutorial.</summary>
     public TutorialBoard? Lessons { get; init; }
 
-    /// <summary>For developers.</summary>
+    /// <summary>Only for developers.</summary>
     public DuelDebug? Debug { get; init; }
 
     /// <summary>For messages.</summary>
     public required Canvas Canvas { get; init; }
 
-    /// <summary>All that is left to chance in this duel.</summary>
+    /// <summary>Decides everything left to chance in this duel.</summary>
     public Random Dice { get; init; } = new();
 
-    /// <summary>The first film begins: the cover goes.</summary>
+    /// <summary>Removes the loading cover when the first film begins.</summary>
     public void Uncover()
     {
         if (!isCovered) return;
@@ -40,7 +40,7 @@ public sealed class DuelSystem : Component
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
     }
 
-    /// <summary>Takes away whatever is open, wherever the duel has got to.</summary>
+    /// <summary>Closes whatever is open, at any point of the duel.</summary>
     public void CloseAll()
     {
         Uncover();
@@ -64,14 +64,14 @@ public sealed class DuelSystem : Component
     async Task Begin()
     {
         await Until(() => SystemBuilder.IsInitialized.CurrentValue && WorldManager.IsReady());
-        // Who came here from a screen has raised it already.
+        // A screen that led here has already raised the cover.
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, true);
         isCovered = true;
         CameraManager.Instance?.ActivationAll(false);
         var duel = WorldManager.DuelInformation;
         if (duel.Mode == DuelMode.Invalid && await Own(SeededDuel.Prepare(Actor.Scene!.Name)))
         {
-            // Once more, and alone: a duel replaces all other scenes.
+            // Loads the scene again, alone: a duel replaces all other scenes.
             Uncover();
             WorldManager.Instance?.RequestLoadScene(Actor.Scene.Name);
             return;

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Lets the user get on with a tap anywhere, or with a key.</summary>
+/// <summary>Lets the user continue with a tap anywhere or a key.</summary>
 public sealed class ScreenTap : Component
 {
     Action? next;
@@ -9,7 +9,7 @@ public sealed class ScreenTap : Component
     public required CanvasGroup Word { get; init; }
     public required Button Area { get; init; }
 
-    /// <summary>Until the next call. Only the first tap counts.</summary>
+    /// <summary>Waits for a tap until the next call. Only the first one counts.</summary>
     public void SetScreenTap(Action action)
     {
         next = action;

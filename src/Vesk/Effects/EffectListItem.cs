@@ -1,6 +1,6 @@
 namespace Vesk.Effects;
 
-/// <summary>One instance of an effect, on the topmost object of it.</summary>
+/// <summary>One instance of an effect, placed on its topmost object.</summary>
 public sealed class EffectListItem : Component
 {
     const string UsualAnimation = "state01";
@@ -16,7 +16,7 @@ public sealed class EffectListItem : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Nothing of it moves any more, or nobody can see it.</summary>
+    /// <summary>Nothing in it moves any more, or nobody can see it.</summary>
     internal bool IsOver => IsDestroyed || !Actor.Active || playedAt < Time.Frame && particles.All(system => system.IsStopped) && (isEnding || !animators.Any(IsRunning));
 
     internal void Play(string animationName, int layer, Action? end)
@@ -35,14 +35,14 @@ public sealed class EffectListItem : Component
         foreach (var animator in animators) animator.Speed = 0;
     }
 
-    /// <summary>Gives off nothing more, and is over when the rest has gone.</summary>
+    /// <summary>Emits nothing more, and is over once what remains has gone.</summary>
     internal void Fade()
     {
         isEnding = true;
         foreach (var system in particles) system.Stop(withChildren: false);
     }
 
-    /// <summary>However it ended: this is told once.</summary>
+    /// <summary>Calls the end action, however it ended.</summary>
     internal void End()
     {
         IsPlaying = false;
@@ -52,7 +52,7 @@ public sealed class EffectListItem : Component
         end?.Invoke();
     }
 
-    /// <summary>A motion that repeats itself counts once.</summary>
+    /// <summary>A looping animation counts for one round only.</summary>
     bool IsRunning(Animator animator) =>
         animator.State(animation.Layer)?.Name == animation.Name && animator.Layer(animation.Layer).Now is { NormalizedTime: < 1 };
 }

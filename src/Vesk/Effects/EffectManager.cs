@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Vesk.Effects;
 
 /// <summary>
-/// Plays effects by key and keeps them for the next time. What lies at "Effects/" and the key plays by itself; templates of their
-/// own screens register first. An effect goes back when its particles and motions have ended, or when its parent is hidden.
+/// Plays effects by key and keeps them for reuse. Templates at "Effects/" plus the key are found automatically; screens with
+/// templates of their own register those first. An effect goes back when its particles and animations have ended, or when its parent
+/// is hidden.
 /// </summary>
 public sealed class EffectManager : SystemInBehaver<EffectManager>
 {
@@ -12,26 +13,26 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
 
     readonly Dictionary<string, EffectPool> effects = [];
 
-    /// <summary>Holds the effects that stand on a canvas, unless they are given another parent.</summary>
+    /// <summary>Holds the effects made for a canvas, unless they are given another parent.</summary>
     public required Canvas Canvas { get; init; }
 
     public IReadOnlyDictionary<string, EffectPool> Effects => effects;
 
     public override void Initialize() => IsInitialized = true;
 
-    /// <summary>The first template of a key stays.</summary>
-    /// <param name="max">More of them at a time are told in the log.</param>
+    /// <summary>The first template for a key is kept.</summary>
+    /// <param name="max">Playing more of them at a time is logged.</param>
     public void EffectRegister(string key, Mold template, int max = UsualCount) =>
         effects.TryAdd(key, new(template, max, template.Specimen.HasRect ? Canvas.Actor : Actor));
 
-    /// <summary>Makes as many of a registered effect as may play at a time, before they are needed; only a few in each frame.</summary>
+    /// <summary>Creates as many of a registered effect as may play at a time, in advance and only a few in each frame.</summary>
     public async Task EffectPreCreateASync(string key, int countPerFrame = 1)
     {
         if (!effects.TryGetValue(key, out var pool)) return;
         while (pool.PreCreate(countPerFrame)) await NextFrame();
     }
 
-    /// <param name="animation">Of its animators; empty for the usual one.</param>
+    /// <param name="animation">The animators' state; empty for the usual one.</param>
     /// <param name="endAction">Called once, however it ends.</param>
     /// <returns>Null if there is no such effect.</returns>
     public EffectListItem? EffectPlay(
@@ -51,7 +52,7 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
         return item;
     }
 
-    /// <param name="clear">Takes away at once what it gave off; else that lives on, and the effect ends after it.</param>
+    /// <param name="clear">Removes everything it has emitted at once; otherwise that lives on, and the effect ends after it.</param>
     public void EffectStop(EffectListItem? item, bool clear = true)
     {
         if (item is not { IsPlaying: true }) return;
@@ -75,7 +76,7 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
         foreach (var item in ItemsOf(key)) item.Pause();
     }
 
-    /// <summary>Ends those that play and lets go of all instances. The key stays known.</summary>
+    /// <summary>Ends those that are playing and destroys all instances. The key stays registered.</summary>
     public void EffectAllDelete(string key)
     {
         EffectAllStop(key);
@@ -84,7 +85,7 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
 
     protected override void Update()
     {
-        // What is told at an end may play or end others.
+        // End actions may play or end other effects.
         foreach (var item in effects.Values.SelectMany(pool => pool.Items).Where(item => item is { IsPlaying: true, IsOver: true }).ToArray())
             if (item.IsPlaying) End(item);
     }

@@ -1,6 +1,6 @@
 namespace Vesk.Effects;
 
-/// <summary>The instances of one effect. Those that have played wait here for the next time.</summary>
+/// <summary>The instances of one effect. Those that have finished wait here to be reused.</summary>
 public sealed class EffectPool(Mold template, int maxCount, Actor defaultParent)
 {
     readonly Stack<EffectListItem> idle = [];
@@ -29,7 +29,7 @@ public sealed class EffectPool(Mold template, int maxCount, Actor defaultParent)
         idle.Push(item);
     }
 
-    /// <summary>Makes some for later use; false when there are enough.</summary>
+    /// <summary>Creates some for later use; false when there are enough.</summary>
     internal bool PreCreate(int count)
     {
         for (; count > 0 && idle.Count < maxCount; count--)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk.Map;
 
 /// <summary>
-/// The flat world around a place of the earth, which lies at its zero: x to the east, z to the north, in metres that are true
-/// there. Points are good for this plane only.
+/// The flat world around a place on earth, which is its origin: x to the east, z to the north, in metres that are exact at the
+/// origin. Its points are valid on this plane only.
 /// </summary>
 readonly record struct MapPlane(LatLng Origin)
 {

@@ -3,7 +3,7 @@ using Vesk.Content.Scenery;
 
 namespace Vesk.Map;
 
-/// <summary>The town with the user in its middle. What lies over it stands in <see cref="MapUIScene"/>.</summary>
+/// <summary>The town with the user in its middle. What lies over it is in <see cref="MapUIScene"/>.</summary>
 sealed class MapScene : SceneRecipe
 {
     public override string Name => SceneNames.Map;

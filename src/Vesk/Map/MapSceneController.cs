@@ -10,7 +10,7 @@ sealed class MapSceneController : BaseSceneController
 
     public required ZRMapMain Map { get; init; }
 
-    /// <summary>The tutorial comes here before it stands.</summary>
+    /// <summary>The tutorial opens the map before there is a connection.</summary>
     protected override bool NeedsConnection => !WorldManager.CheckTutorial;
 
     protected override void OnMenuStart() => Run(async () =>

@@ -2,10 +2,10 @@ using Vesk.Town;
 
 namespace Vesk.Map;
 
-/// <summary>Measures over some seconds how fast the device moves. Places, unlike points of the world, stay true when the world is laid anew.</summary>
+/// <summary>Measures over a few seconds how fast the device moves. It takes places, since points change whenever the map's origin moves.</summary>
 sealed class Speedometer
 {
-    /// <summary>Kilometres an hour that nobody walks.</summary>
+    /// <summary>In km/h: faster than anybody walks.</summary>
     const double TooFast = 18;
 
     const double Window = 3;

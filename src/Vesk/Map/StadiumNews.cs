@@ -8,7 +8,7 @@ readonly record struct StadiumNews(LatLng Place, DateTime Time)
 
     static readonly TimeSpan afterPush = TimeSpan.FromSeconds(10);
 
-    /// <summary>The server tells half an hour ahead who will appear.</summary>
+    /// <summary>The server announces half an hour ahead who will appear.</summary>
     static readonly TimeSpan longest = TimeSpan.FromMinutes(10);
 
     /// <param name="wasPushed">The server has said that something changed.</param>

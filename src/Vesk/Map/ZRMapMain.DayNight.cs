@@ -36,6 +36,6 @@ sealed partial class ZRMapMain
         else WorldManager.RequestPlayBGMMapDaytime();
     }
 
-    /// <summary>The hour at a place so many degrees east of the device.</summary>
+    /// <summary>The hour at a place that lies this many degrees east of the device.</summary>
     internal static double HourAt(double hour, double degreesEast) => ((hour + Math.IEEERemainder(degreesEast, 360) / 15) % 24 + 24) % 24;
 }

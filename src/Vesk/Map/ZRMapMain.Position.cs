@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace Vesk.Map;
 
-/// <content>Where the user is: his device says so, or the joystick while a candy lets him walk without it.</content>
+/// <content>Where the user is: at the device's position, or wherever the joystick leads while a candy works.</content>
 sealed partial class ZRMapMain
 {
-    /// <summary>Farther from its zero the plane is no longer true, and numbers lose their last digits.</summary>
+    /// <summary>In metres: farther from its origin the plane gets distorted, and coordinates lose precision.</summary>
     const float FloatingOriginRange = 1000;
 
     const string StoredPlace = "LatLng";
@@ -22,7 +22,7 @@ sealed partial class ZRMapMain
     /// <summary>The user's place.</summary>
     public LatLng LatLng { get; private set; }
 
-    /// <summary>Points of the world are good until the plane moves, so nobody keeps one.</summary>
+    /// <summary>Points are valid only until the plane moves, so don't keep them.</summary>
     public Vector3 FromLatLngToVector3(LatLng place) => plane.ToWorld(place);
 
     public LatLng FromVector3ToLatLng(Vector3 point) => plane.ToPlace(point);
@@ -74,7 +74,7 @@ sealed partial class ZRMapMain
         else AvaterController.UpdateGPSMove(target);
     }
 
-    /// <summary>Notes once on each map, and not more often than every half an hour, that this is too fast for a walk. Nobody is told.</summary>
+    /// <summary>Records, at most once per map and half hour, that the user moves too fast for a walk. Nobody is told.</summary>
     void CheckSpeed()
     {
         if (wasFast || !speedometer.IsTooFast(ToPlace(LatLng), Time.Now)) return;
@@ -93,7 +93,7 @@ sealed partial class ZRMapMain
         if (Time.UnscaledNow >= storedAt + 1) StorePlace();
     }
 
-    /// <summary>Lays the world anew around a place, on which the user then stands.</summary>
+    /// <summary>Moves the world's origin to a place, where the user then stands.</summary>
     void MoveOrigin(LatLng place)
     {
         var moved = HasPlace ? plane.ToWorld(place) : default;
@@ -115,7 +115,7 @@ sealed partial class ZRMapMain
         (walker.TakesKeys, walker.MovesDevice) = (false, true);
     }
 
-    /// <summary>It is good for one start of the map.</summary>
+    /// <summary>Can be taken only once, when the map starts.</summary>
     static LatLng? TakeWarpTarget()
     {
         if (WorldManager.Instance?.MovingCandyInfo is not { LatLng: var target } candy || target == default) return null;

@@ -36,7 +36,7 @@ sealed partial class ZRMapMain
         else if (MapOrbit.MainCamera.GroundAt(place) is { } ground) RunTo(FromVector3ToLatLng(ground));
     }
 
-    /// <summary>Whoever has no keys gets about as well. A candy has its joystick.</summary>
+    /// <summary>Lets the user walk without a keyboard. With a candy there is the joystick instead.</summary>
     bool RunTo(LatLng place)
     {
         if (Candy != MovingCandyState.None || DistanceTo(place) > FocusRange) return false;
@@ -46,10 +46,10 @@ sealed partial class ZRMapMain
 
     Actor? HitAt(Vector2 place) => Picking.First(MapOrbit.MainCamera.ScreenToRay(place), TapReach, LayerMask.Of(Layers.MapSelectObject))?.Actor;
 
-    /// <summary>The one that stands there; if none does, the nearest whose plate is there.</summary>
+    /// <summary>The stadium at a point on the screen; if there is none, the nearest one whose plate is there.</summary>
     StadiumIcon? StadiumAt(Vector2 place) => HitAt(place)?.GetInParents<StadiumIcon>() ?? Stadiums.Icons.Where(icon => icon.HasPlateAt(place, MapOrbit.MainCamera)).MinBy(icon => DistanceTo(icon.Place));
 
-    /// <summary>What is played there has the light that the map has.</summary>
+    /// <summary>Makes it the current stadium, in the same light as the map.</summary>
     void GoTo(StadiumIcon stadium)
     {
         stadium.Information.DayNight = DayNight;
@@ -64,7 +64,7 @@ sealed partial class ZRMapMain
         VuiUIManager.Instance?.OpenFlickeringPrevention(FlightTime, true);
         MapOrbit.FocusIn(stadium.Actor).Forget();
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumMenu, isAdditive: false);
-        // The map goes with it; until then nothing else can be begun.
+        // This unloads the map; until then nothing else can be started.
         await Until(() => false);
     }
 

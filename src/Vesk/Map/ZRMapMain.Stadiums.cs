@@ -33,7 +33,7 @@ sealed partial class ZRMapMain
         }
     }
 
-    /// <summary>An empty answer is one, too: then there are none. A stadium that stands nowhere isn't shown.</summary>
+    /// <summary>Shows the stadiums of an answer, which may be none at all. Those without a location are left out.</summary>
     /// <param name="range">In metres: what is farther away is left out.</param>
     void Show(TileStadiumsListResponse? answer, float range = float.PositiveInfinity)
     {
@@ -42,7 +42,7 @@ sealed partial class ZRMapMain
         Stadiums.SetNewInfo(stadiums.Where(stadium => DistanceTo(new(stadium.Latitude, stadium.Longitude)) < range), DistanceTo);
     }
 
-    /// <summary>Those that this run knows stand there before the server has answered, but for challengers whom the user has fought.</summary>
+    /// <summary>Shows the stadiums seen earlier in this run until the server answers, without challengers the user has already fought.</summary>
     async Task ShowKnownStadiums()
     {
         if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger, isLock: false)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;

@@ -1,20 +1,20 @@
 namespace Vesk.Map;
 
-/// <content>From the open door to the first step.</content>
+/// <content>Starts the map, up to the user's first step.</content>
 sealed partial class ZRMapMain
 {
     const double PatienceForPlace = 3, PatienceForTown = 4;
 
     bool isOpening;
 
-    /// <summary>The user walks on his own; before that the notices want to be read.</summary>
+    /// <summary>Whether the user can walk. Before that there are notices to read.</summary>
     public bool IsWalking { get; private set; }
 
     /// <summary>The streets are made while everything else is still being prepared.</summary>
     public void BeginTown()
     {
         isOpening = true;
-        // With a candy the hour depends on it.
+        // With a candy the hour depends on the place.
         FindsPlace();
         Radar.Show(default, Ranges.Entering, isCandy: false);
         MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero).Set("_TownSite", System.Numerics.Vector4.Zero);
@@ -43,7 +43,7 @@ sealed partial class ZRMapMain
         Run(AskForStadiums);
     }
 
-    /// <summary>Lifts the cover when the streets around stand there, or when that takes too long.</summary>
+    /// <summary>Lifts the cover once the streets nearby are ready, or if that takes too long.</summary>
     async Task ShowFirstTown()
     {
         var end = Time.UnscaledNow + PatienceForTown;
@@ -64,7 +64,7 @@ sealed partial class ZRMapMain
         Dialogs.Instance?.CloseDialog();
     }
 
-    /// <summary>Who has read it begins anew, unless the position has come meanwhile.</summary>
+    /// <summary>Restarts the game once the user has read it, unless the position is known by then.</summary>
     async Task OpenLocationNotFound()
     {
         await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Map_LocationNotFound"), icon: Icons.Compass));

@@ -23,8 +23,8 @@ sealed partial class ZRMapMain
         UpdateDayNight();
     }
 
-    /// <summary>Everything stands where it belongs on a new plane.</summary>
-    /// <param name="moved">Where its zero lay on the old one.</param>
+    /// <summary>Moves everything to its place on a new plane.</summary>
+    /// <param name="moved">Where its origin lay on the old one.</param>
     void Settle(Vector3 moved)
     {
         drift += moved;

@@ -34,7 +34,7 @@ sealed partial class ZRMapMain
         foreach (var (_, mark) in zones) mark.ActiveSelf = isVisible;
     }
 
-    /// <summary>A point lies where no stadium may be.</summary>
+    /// <summary>Whether a point lies where no stadium may be.</summary>
     public bool IsPossibleStadiumJudgment(Vector3 point) => zones.Exists(entry => Vector3.Distance(CentreOf(entry.Zone), point) < entry.Zone.Distance);
 
     void SettleZones()

@@ -3,8 +3,8 @@ using Vesk.Content.Scenery;
 namespace Vesk.Map;
 
 /// <summary>
-/// The map. It owns the plane on which everything stands, the user's place and what goes on in a frame, which is written down in
-/// one place: <see cref="Update"/>. What the user is busy with belongs to the <see cref="Errand"/> of the head-up display.
+/// The map. It owns the plane on which everything stands, the user's place and the order of events in a frame, which is all in
+/// <see cref="Update"/>. What the user is busy with belongs to the <see cref="Errand"/> of the head-up display.
 /// </summary>
 sealed partial class ZRMapMain : Component
 {
@@ -27,7 +27,7 @@ sealed partial class ZRMapMain : Component
     /// <summary>Set by <see cref="Boot"/>.</summary>
     MapUIController Hud { get; set; } = null!;
 
-    /// <summary>The first tiles stand there, or none could be had.</summary>
+    /// <summary>Whether the first streets are ready, or took too long.</summary>
     public bool IsMapInitializeLoad { get; private set; }
 
     protected override void Awake() => instance = this;

@@ -1,17 +1,17 @@
 namespace Vesk;
 
 /// <summary>
-/// The controller of a screen. <see cref="OnMenuStart"/> comes once, when the boot has finished, the connection stands and
-/// the world is ready; <see cref="OnUpdate"/> each frame from the moment the screen says that it is initialised.
+/// The controller of a screen. <see cref="OnMenuStart"/> is called once, when the boot has finished, the connection is up and the
+/// world is ready; <see cref="OnUpdate"/> every frame once the screen has set <see cref="IsInitialized"/>.
 /// </summary>
 public abstract class BaseSceneController : Component
 {
     bool isClosing;
 
-    /// <summary>What the user has begun here. Buttons and taps go through it.</summary>
+    /// <summary>Runs what the user starts on this screen. Buttons and taps go through it.</summary>
     public Errand Errand => field ??= new(this);
 
-    /// <summary>Another screen lies over this one.</summary>
+    /// <summary>Whether another screen lies over this one.</summary>
     public bool IsCovered => Scenes.Open[^1] != Actor.Scene;
 
     public bool IsInitialized { get; protected set; }
@@ -42,7 +42,7 @@ public abstract class BaseSceneController : Component
         OnMenuStart();
     }
 
-    /// <summary>Closes this screen: unloads the scene that it stands in, once.</summary>
+    /// <summary>Closes this screen by unloading its scene. Further calls do nothing.</summary>
     public void RemoveScene()
     {
         if (isClosing || Actor.Scene is not { IsUnloaded: false } scene) return;

@@ -1,16 +1,19 @@
 namespace Vesk;
 
-/// <summary>Opens screens over the present one, by their <see cref="SceneNames"/>.</summary>
+/// <summary>Opens screens over the current one, by their <see cref="SceneNames"/>.</summary>
 public static class Doors
 {
     static readonly RunScoped<Dictionary<string, object?>> subjects = new(() => []);
 
-    /// <summary>Whoever goes to one screen for its own sake isn't held up by what the map has to tell.</summary>
+    /// <summary>Skips the notices on the map, for runs that go straight to one screen.</summary>
     public static bool SkipsNotices { get; set; }
 
-    /// <summary>Ways may lead in a circle, from the shop to the bag and on to the shop: then the screen that is still open comes to light again, and begins anew when it is to be about somebody or something.</summary>
-    /// <param name="onClosed">The user has come back.</param>
-    /// <param name="about">Whom or what the screen is to show; it asks for that with <see cref="About"/>.</param>
+    /// <summary>
+    /// Opens a screen. If it is already open further down, as on the way from the shop to the bag and back to the shop, it is
+    /// uncovered instead, or restarted if it gets a new subject.
+    /// </summary>
+    /// <param name="onClosed">Called when the user is back.</param>
+    /// <param name="about">Whom or what the screen is to show; it reads this with <see cref="About"/>.</param>
     public static void Open(string sceneName, Action? onClosed = null, object? about = null)
     {
         var isOpen = KilnSceneManager.Instance.IsOpen(sceneName);
@@ -19,7 +22,7 @@ public static class Doors
         else GameRun.Waits.Run(() => about == null ? ReturnTo(sceneName, onClosed) : BeginAnew(sceneName, onClosed));
     }
 
-    /// <summary>The same for an <see cref="Errand"/>: ends when the user is back. Await it through <see cref="Component.Own(Task)"/>.</summary>
+    /// <summary>The same for an <see cref="Errand"/>: completes when the user is back. Await it through <see cref="Component.Own(Task)"/>.</summary>
     public static Task Visit(string sceneName, object? about = null)
     {
         var back = new TaskCompletionSource();
@@ -39,7 +42,7 @@ public static class Doors
         onClosed?.Invoke();
     }
 
-    /// <summary>Nobody sees the others go below it.</summary>
+    /// <summary>Restarts it on top, so that nobody sees the others close below it.</summary>
     static async Task BeginAnew(string sceneName, Action? onClosed)
     {
         var above = KilnSceneManager.Instance.Above(sceneName);
@@ -48,6 +51,9 @@ public static class Doors
         onClosed?.Invoke();
     }
 
-    /// <summary>What the screen was opened for, e.g. the key of a user. Null or the default when nobody said so, as in a start right into the screen.</summary>
+    /// <summary>
+    /// The subject that a screen was opened with, such as the key of a user; null or the default if there is none, as when a run
+    /// starts directly in the screen.
+    /// </summary>
     public static T? About<T>(string sceneName) => subjects.Value.GetValueOrDefault(sceneName) is T about ? about : default;
 }

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// One thing at a time: what buttons and taps begin while another errand of the same screen runs is dropped. It ends with its
-/// method, also by a failure, so there is nothing to unlock.
+/// Lets the user do one thing at a time: whatever a button or tap starts while another errand of the same screen is running is
+/// dropped. An errand ends with its method, even if that fails, so there is nothing to unlock.
 /// </summary>
 public sealed class Errand(Component owner)
 {
@@ -10,7 +10,7 @@ public sealed class Errand(Component owner)
 
     public bool IsBusy => running is { IsOver: false };
 
-    /// <returns>Whether it has begun.</returns>
+    /// <returns>False if it was dropped.</returns>
     public bool Begin(Func<Task> next)
     {
         if (IsBusy) return false;
@@ -18,7 +18,10 @@ public sealed class Errand(Component owner)
         return true;
     }
 
-    /// <summary>The way out isn't dropped: it waits for what still runs, and is forgotten when the user does something else meanwhile.</summary>
+    /// <summary>
+    /// Starts the way out. Unlike other errands, it isn't dropped while one is running but waits for it, and is abandoned only if the
+    /// user does something else in the meantime.
+    /// </summary>
     public void Leave(Func<Task> way)
     {
         if (Begin(way)) leaving = running;

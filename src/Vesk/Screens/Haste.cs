@@ -1,8 +1,6 @@
 namespace Vesk;
 
-/// <summary>
-/// Shows something step by step, until the user taps: then all that is still to come stands there at once.
-/// </summary>
+/// <summary>Shows something step by step until the user taps; then everything still to come appears at once.</summary>
 public sealed class Haste(Component owner)
 {
     readonly List<Tween> running = [];

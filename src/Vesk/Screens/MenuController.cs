@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>The controller of a <see cref="MenuScreen"/>. It decides itself when the menu opens, and whether anything may hold up its end.</summary>
+/// <summary>
+/// The controller of a <see cref="MenuScreen"/>. It decides for itself when the menu opens, and whether anything may delay its
+/// closing.
+/// </summary>
 public abstract class MenuController : BaseSceneController
 {
     public required MenuScreen Menu { get; init; }

@@ -5,7 +5,7 @@ public sealed record MenuPage(TweenableUI Window, MenuFrame Frame);
 
 public static partial class Ui
 {
-    /// <param name="hasSheet">False for a page that is dark as a whole.</param>
+    /// <param name="hasSheet">False for a page that is dark all over.</param>
     public static MenuPage MenuPage(string name, string title, bool hasSheet = true)
     {
         var frame = MenuFrame(title).Upright();

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A menu that slides over the screen below: as wide as a phone, on a ground as wide as the window.</summary>
+/// <summary>A menu that slides over the screen below: as wide as a phone, on a background as wide as the window.</summary>
 public sealed record MenuScreen(Canvas Canvas, MenuFrame Frame, TweenableUI Window);
 
 public static partial class Ui

@@ -1,13 +1,13 @@
 namespace Vesk;
 
 /// <summary>
-/// The server's no, told in one place. Whatever the user has asked the server for goes through <see cref="Accept"/>:
+/// Explains the server's refusals in one place. Whatever the user asks the server for goes through <see cref="Accept"/>:
 /// <code>if (await this.Accept(server.SetEmblem(key)) is not { } answer) return;</code>
 /// </summary>
 public static class Refusal
 {
-    /// <summary>Awaits the answer. A no is told here and gives null, so that it can't be taken for a yes.</summary>
-    /// <param name="stage">The screen's own dialogs, if it has some; it closes them itself.</param>
+    /// <summary>Awaits the answer. A refusal is shown here and returns null, so it can't be mistaken for success.</summary>
+    /// <param name="stage">The screen's own dialogs, if it has any; the screen closes them itself.</param>
     public static async Task<T?> Accept<T>(this Component owner, Task<T?> call, DialogStage? stage = null) where T : APIResponse
     {
         var answer = await owner.Own(call);
@@ -16,9 +16,9 @@ public static class Refusal
         return null;
     }
 
-    /// <summary>What the server means, in the user's words.</summary>
-    /// <param name="otherwise">Said where it gives no reason that means something to the user.</param>
-    /// <param name="about">What the words name, such as somebody who can't be followed.</param>
+    /// <summary>Why the server refused, in the user's words.</summary>
+    /// <param name="otherwise">The text used where the server's reason would mean nothing to the user.</param>
+    /// <param name="about">What the text mentions, such as a user who can't be followed.</param>
     public static string Of(APIResponse? answer, string otherwise = "Label_Common_Failed", string? about = null)
     {
         var code = answer?.ErrorCode ?? default;

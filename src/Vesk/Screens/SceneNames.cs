@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>The screens that features open in each other. Their scenes take their names from here. What a screen must be told is the <c>about</c> of <see cref="Doors.Visit"/>.</summary>
+/// <summary>
+/// The names of the screens that features open in each other; their scenes take their names from here. What a screen takes is
+/// passed as <c>about</c> to <see cref="Doors.Visit"/>.
+/// </summary>
 public static class SceneNames
 {
     // The start and the map.
@@ -10,7 +13,7 @@ public static class SceneNames
     public const string Map = "Map";
     public const string MapUI = "MapUI";
 
-    /// <summary>What is told before the first step on the map.</summary>
+    /// <summary>What the user is told before the first step on the map.</summary>
     public const string Notices = "Notices";
 
     public const string NewAwards = "NewAwards";
@@ -29,7 +32,7 @@ public static class SceneNames
     public const string DuelTutorial = "DuelTutorial";
     public const string DuelTraining = "DuelTraining";
 
-    /// <summary>About the colour with which it opens.</summary>
+    /// <summary>Takes the colour to open with.</summary>
     public const string SpecialSkillAcquire = "SpecialSkillAcquire";
 
     public const string PositionAcquire = "PositionAcquire";
@@ -40,7 +43,7 @@ public static class SceneNames
     public const string SupporterTeamChange = "SupporterTeamChange";
     public const string AvatarChange = "AvatarChange";
 
-    /// <summary>About the colour with which it opens, for who has time to train; before a duel about nothing.</summary>
+    /// <summary>Takes the colour to open with, where the user has time to train; opened without one before a duel.</summary>
     public const string SpecialSkillSetting = "SpecialSkillSetting";
 
     public const string Option = "Option";
@@ -48,26 +51,26 @@ public static class SceneNames
     public const string PresentBox = "PresentBox";
     public const string ItemBox = "ItemBox";
 
-    /// <summary>About a <see cref="BuyPlace"/>; without one it is the global shop.</summary>
+    /// <summary>Takes a <see cref="BuyPlace"/>; without one it is the global shop.</summary>
     public const string Shop = "Shop";
 
     public const string BattleLogs = "BattleLogs";
     public const string MyTeamEdit = "MyTeamEdit";
     public const string MyFriends = "MyFriends";
 
-    /// <summary>About the key of a won footballer, or a <see cref="NewFriend"/>.</summary>
+    /// <summary>Takes the key of a footballer the user has won, or a <see cref="NewFriend"/>.</summary>
     public const string FriendDetail = "FriendDetail";
 
-    /// <summary>Celebrates who has come with an invitation ticket, a <see cref="FriendPlayer"/>, and then opens his page.</summary>
+    /// <summary>Takes a <see cref="FriendPlayer"/> who has come with an invitation ticket, celebrates him and then opens his page.</summary>
     public const string Invitation = "Invitation";
 
     public const string PlayerDirectory = "PlayerDirectory";
     public const string Followers = "Followers";
 
-    /// <summary>About the key of a user who follows or is followed.</summary>
+    /// <summary>Takes the key of a user who follows or is followed.</summary>
     public const string FollowerDetail = "FollowerDetail";
 
-    /// <summary>About the key of any user.</summary>
+    /// <summary>Takes the key of any user.</summary>
     public const string OtherUserPage = "OtherUserPage";
 
     public const string MuteList = "MuteList";

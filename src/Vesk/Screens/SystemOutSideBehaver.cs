@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Something in a scene that begins when the game is ready, and then does its work each frame.</summary>
+/// <summary>A component that starts when the game is ready, and then does its work every frame.</summary>
 public abstract class SystemOutSideBehaver : Component
 {
     bool isInitialized;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>For developers: a canvas to try something on. A real screen in the same place puts it away.</summary>
+/// <summary>For developers: a canvas to try things out on. A real screen hides it.</summary>
 public sealed class TestUICanvas : SystemOutSideBehaver
 {
     public enum UseCamera
@@ -13,7 +13,7 @@ public sealed class TestUICanvas : SystemOutSideBehaver
     public Camera? UiCamera { get; init; }
     public UseCamera CameraMode { get; init; }
 
-    /// <summary>The first one below; known when the boot has finished.</summary>
+    /// <summary>The first canvas below this actor; known after the boot.</summary>
     public Canvas? Canvas { get; private set; }
 
     protected override void Initialize()

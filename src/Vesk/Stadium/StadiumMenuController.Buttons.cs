@@ -5,7 +5,7 @@ public sealed partial class StadiumMenuController
 {
     string? seenName;
 
-    /// <summary>Whoever has given the stadium another name: the user notices it when he sees it.</summary>
+    /// <summary>Highlights a new stadium name as soon as the user can see it, whoever changed it.</summary>
     void ShowName()
     {
         if (IsCovered || Stadium.Name == seenName) return;
@@ -20,7 +20,7 @@ public sealed partial class StadiumMenuController
         ShowUse(PageNum.Training, PageButton.Positions, Stadium.TrainingPositionRolesList.Count > 0);
     }
 
-    /// <summary>What is of no use here is grey. It can be pressed all the same, and says why.</summary>
+    /// <summary>Greys out a button that is of no use here. It can still be pressed, and says why.</summary>
     void ShowUse(PageNum page, PageButton button, bool isOfUse) =>
         Pages[(int)page].Buttons[button].RoundFace().Kind = isOfUse ? RoundButtonKind.Light : RoundButtonKind.Disabled;
 

@@ -1,11 +1,11 @@
 namespace Vesk.Stadium;
 
-/// <content>Who is chosen, and the way to a duel against him and back.</content>
+/// <content>Who is chosen, and the way to a duel and back.</content>
 public sealed partial class StadiumMenuController
 {
     const float StepSeconds = 0.25f;
 
-    /// <summary>Where the user is on his way to a duel.</summary>
+    /// <summary>Where the user is on the way to a duel.</summary>
     enum Trip
     {
         Home,
@@ -17,12 +17,12 @@ public sealed partial class StadiumMenuController
     Trip trip;
     bool isAtRevenge;
 
-    /// <summary>Whom the user has gone to meet. He stands in front when the ring opens again, also in the visit that begins after a duel.</summary>
+    /// <summary>Whom the user has gone to meet. That player is in front when the ring opens again, even in the visit after a duel.</summary>
     static readonly RunScoped<DuelPlayerPopSlot?> lastMet = new();
 
     IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
 
-    /// <summary>Whoever has lost may try again as often as he has permits; each ticket is one more.</summary>
+    /// <summary>After a defeat, the user may try again once for each permit; each ticket adds one.</summary>
     public static DuelChance CheckRevenge(IEnumerable<GameSessionHistoryValue> histories, Ulid targetKey, int mostTickets) => histories.FirstOrDefault(history => history.TargetKey == targetKey) switch
     {
         null => DuelChance.Open,
@@ -34,13 +34,13 @@ public sealed partial class StadiumMenuController
     DuelChance ChanceAgainst(Ulid player) =>
         CheckRevenge(playerHistoryList, player, (MasterDataManager.Instance?.GetConfigDataValue()?.RevengeTicketCpBoosterRateList?.Length ?? 1) - 1);
 
-    /// <summary>Whoever stands in front, unveiled.</summary>
+    /// <summary>The unveiled player in front.</summary>
     public DuelPlayerPopSlot? Selected { get; private set; }
 
     void TakeHistories(GameSessionHistoryValue[]? histories)
     {
         playerHistoryList = histories ?? [];
-        // The chosen one may just have won.
+        // The chosen player may just have won.
         ShowSelected();
     }
 
@@ -96,7 +96,7 @@ public sealed partial class StadiumMenuController
         }
     }
 
-    /// <summary>Holds the user's items and opens a game against him. False if the server says no; then nothing is used up.</summary>
+    /// <summary>Freezes the user's item effects and begins a game against the player. False if the server refuses; nothing is used up then.</summary>
     async Task<bool> PrepareDuel(DuelPlayerPopSlot slot)
     {
         var duel = WorldManager.BeginDuel(DuelMode.Single);
@@ -117,13 +117,13 @@ public sealed partial class StadiumMenuController
         return true;
     }
 
-    /// <summary>Ends when the user has come back without a duel; a duel takes this scene away.</summary>
+    /// <summary>Ends when the user comes back without a duel; a duel replaces this scene.</summary>
     async Task GoThere()
     {
         trip = Trip.There;
         await Own(Task.WhenAll(Bar.Slide.Open(), PageBar.Slide.Open(), Panel.Lower.Open()));
         CinemaBars.Open();
-        // Also who can't be challenged is looked at.
+        // Shows players who can't be challenged, too.
         Figures.Show(lastMet.Value?.PlayerKey ?? default);
         await Own(Task.WhenAll(Panel.Left.Open(), Panel.Right.Open(), Cameras.Rise(up: true, StepSeconds).Over));
         await Own(Doors.Visit(SceneNames.DuelPreparing));
@@ -131,11 +131,11 @@ public sealed partial class StadiumMenuController
         await Own(Cameras.Rise(up: false, StepSeconds).Over);
         trip = Trip.Back;
         TakeHistories((await Own(Server.GameSessionHistory2(GAME_TYPE.Friend)))?.Histories);
-        // Nobody waits for them: they are in their places long before they stand still, and a press then has to count.
+        // Not awaited: the bars are in place long before they stop moving, and a press must count by then.
         Run(() => Task.WhenAll(Panel.Left.Close(), Panel.Right.Close(), Bar.Slide.Close(), PageBar.Slide.Close(), Panel.Lower.Close()));
     }
 
-    /// <summary>Whoever has beaten the user may have left meanwhile.</summary>
+    /// <summary>Tells the user if somebody who has beaten them has left meanwhile.</summary>
     async Task MissOpponent()
     {
         if (lastMet.Value is not { } met || met.IsAt(Time.UtcNow)) return;
@@ -150,7 +150,7 @@ public sealed partial class StadiumMenuController
 
     async Task Revenge(DuelPlayerPopSlot slot)
     {
-        // The ring closes meanwhile. Without a ticket it opens with him in front again.
+        // The ring closes for this. If no ticket is used, it reopens with the same player in front.
         (isAtRevenge, lastMet.Value) = (true, slot);
         try
         {
@@ -159,7 +159,7 @@ public sealed partial class StadiumMenuController
             var isGreat = slot.PlayerClass >= ABILITY_ID.A;
             var wasSeen = isGreat && await Own(Staging.Play(slot));
             Figures.Show(slot.PlayerKey);
-            // Whose film was skipped is announced as long as in the ring.
+            // Players whose film was skipped are announced for as long as in the ring.
             await Own(wasSeen ? Figures.ComeOutOfLight() : Announce(slot, isGreat ? 2.5 : 2));
             await Duel(slot);
         }

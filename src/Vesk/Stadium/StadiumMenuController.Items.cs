@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <content>What users have placed here, and what is to be seen of it.</content>
+/// <content>What users have placed here, and how it shows.</content>
 public sealed partial class StadiumMenuController
 {
     int countryFlag = -1, positionFlag = -1;
@@ -8,7 +8,7 @@ public sealed partial class StadiumMenuController
 
     public EliteWindow Elites => EliteWindow.Of(Stadium, IsAppearing);
 
-    /// <summary>What others place here meanwhile. Shortly before players appear the programme asks for everything anyway.</summary>
+    /// <summary>Keeps up with what other users place here. Shortly before players appear, the programme asks for everything anyway.</summary>
     async Task KeepItemInfo()
     {
         for (var wait = 30d; ; wait = Stadium.GetEliteItemServerEnable() ? 15 : 60)
@@ -19,7 +19,7 @@ public sealed partial class StadiumMenuController
         }
     }
 
-    /// <summary>The ring stands still while supporters sing, and what they change is seen when their song arrives.</summary>
+    /// <summary>Shows what was placed. The ring stands still while supporters sing, and the rate changes when their song arrives.</summary>
     async Task ShowPlaced(ITEM_TYPE? placed)
     {
         Bar.IsRateHeld = isElitesFlying = placed == ITEM_TYPE.EliteSupporter;
@@ -28,7 +28,7 @@ public sealed partial class StadiumMenuController
             await LoadItems(isLock: true);
             if (isElitesFlying) await Until(() => IconFrames.IconsState == IconsState.Stanby);
             if (placed is not { } type) return;
-            // There flags fly and supporters sing.
+            // Flags and supporters are on this page.
             OnPageChange(PageNum.Stadium);
             await Until(() => !Cameras.IsMoving);
             await Own(ItemStaging.Play(type));
@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuController
 
     static bool MissesGuest(FlagType flag) => Stadium.GetActiveFlagEnable(flag) && !Stadium.IsFlagAppearancePlayer(flag);
 
-    /// <summary>The flags behind the player fly as long as they count.</summary>
+    /// <summary>Flies the flags behind the player as long as they are active.</summary>
     void ShowFlags()
     {
         if (Arena.FlagL == null || Arena.FlagR == null) return;

@@ -1,9 +1,9 @@
 namespace Vesk.Stadium;
 
-/// <content>All that a finger does on the pages. Buttons have their own keys.</content>
+/// <content>Keys for everything that a finger does on the pages. Buttons have their own.</content>
 public sealed partial class StadiumMenuController
 {
-    /// <summary>Left and right turn the ring, Q and E the pages, as they turn the view outside. On the outer pages both do the same.</summary>
+    /// <summary>Left and right turn the ring, Q and E the pages, as they turn the compass on the map. On the outer pages both do the same.</summary>
     void ListenToKeys()
     {
         if (IsCovered || Errand.IsBusy || !PageBar.Buttons[(int)PageNum].Rect.IsInReach()) return;

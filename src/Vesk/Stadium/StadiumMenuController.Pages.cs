@@ -18,7 +18,7 @@ public sealed partial class StadiumMenuController
         for (var i = 0; i < Pages.Length; i++) Pages[i].Slide(i - (int)page, PageSeconds);
     }
 
-    /// <summary>Sets and people are there only while they can be seen.</summary>
+    /// <summary>Activates scenery and people only while they can be seen.</summary>
     void ShowPages()
     {
         for (var i = 0; i < Pages.Length; i++)
@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuController
         await Own(seating);
     }
 
-    /// <summary>To a screen where the user meets others: who was given a like there has it on his plate too.</summary>
+    /// <summary>Opens a screen where the user meets others. Likes given there also appear on the plates here.</summary>
     async Task Meet(string sceneName, object? about = null)
     {
         var liked = WorldManager.Instance!.SendNiceUserList;
@@ -69,7 +69,7 @@ public sealed partial class StadiumMenuController
         ShowLikes();
     }
 
-    /// <summary>Whoever has no likes left can't send any.</summary>
+    /// <summary>Greys out the like buttons if the user has none left.</summary>
     void ShowLikes()
     {
         var canLike = WorldManager.Instance?.UserDetail?.UserState is { NiceRemain: > 0 };

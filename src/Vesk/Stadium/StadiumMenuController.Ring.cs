@@ -2,7 +2,7 @@ using Vesk.Effects;
 
 namespace Vesk.Stadium;
 
-/// <content>What the ring of players asks and tells.</content>
+/// <content>What the ring of players asks and reports.</content>
 public sealed partial class StadiumMenuController : IRingHost
 {
     bool isMinimised;
@@ -16,10 +16,10 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;
 
-    /// <summary>Who has been beaten isn't met again.</summary>
+    /// <summary>Players who have been beaten aren't met again.</summary>
     public Ulid FrontKey => lastMet.Value is { } met && ChanceAgainst(met.PlayerKey) != DuelChance.Won ? met.PlayerKey : default;
 
-    /// <summary>Guests of a flag don't count: supporters have nothing to do with them.</summary>
+    /// <summary>Flag guests don't count, as supporters have nothing to do with them.</summary>
     bool IsAppearing => Programme.OnStage.Any(slot => !slot.IsFlagGuest && Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
 
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
@@ -28,7 +28,7 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public void DuelPlayerSelected(DuelPlayerPopSlot? slot)
     {
-        // Who goes to a duel keeps his opponent before his eyes.
+        // The opponent stays in view on the way to a duel.
         if (slot == null && trip != Trip.Home) return;
         Selected = slot;
         if (slot != null) lastMet.Value = null;
@@ -55,7 +55,7 @@ public sealed partial class StadiumMenuController : IRingHost
         if (!CanCutIn) return false;
         var wasSeen = await Own(Staging.Play(slot));
         if (!CanCutIn || ChanceAgainst(slot.PlayerKey) != DuelChance.Open) return wasSeen;
-        // He is there as soon as the film has gone.
+        // The player is there as soon as the film ends.
         Figures.Show(slot.PlayerKey);
         if (wasSeen) Run(Figures.FoldArms);
         return wasSeen;

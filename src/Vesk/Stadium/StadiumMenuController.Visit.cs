@@ -3,7 +3,7 @@ namespace Vesk.Stadium;
 /// <content>Coming and going.</content>
 public sealed partial class StadiumMenuController
 {
-    /// <summary>The picture is shown when so much time has passed, however much of it is there.</summary>
+    /// <summary>Seconds after which the stadium is shown, however much of it has been built.</summary>
     const double PatienceForPicture = 0.4;
 
     /// <summary>The same for the page that lies over it after a training.</summary>
@@ -65,7 +65,7 @@ public sealed partial class StadiumMenuController
         _ => "Lv6"
     };
 
-    /// <summary>The last light of the day has a picture of its own.</summary>
+    /// <summary>The last daylight has a look of its own.</summary>
     static Daytime TimeOf(StadiumInfomation stadium)
     {
         var hour = Time.Clock.GetLocalNow().TimeOfDay.TotalHours;
@@ -80,7 +80,7 @@ public sealed partial class StadiumMenuController
         if (VuiUIManager.Instance is { FlickeringGuard.Alpha: > 0 } overlays) overlays.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
     }
 
-    /// <summary>Null if the user isn't let in: he has been told, and is on his way back.</summary>
+    /// <summary>Returns null if the user isn't let in; they have then been told and are on the way back.</summary>
     async Task<StadiumCheckin?> CheckIn()
     {
         var here = WorldManager.Instance!.CurrentUserLocation;
@@ -105,7 +105,7 @@ public sealed partial class StadiumMenuController
         return visit;
     }
 
-    /// <summary>Takes over what the server tells of the stadium. What the map knew better stays.</summary>
+    /// <summary>Takes over what the server says about the stadium, except for what the map knows better.</summary>
     void Take(StadiumDetail detail)
     {
         var stadium = Stadium;
@@ -119,7 +119,7 @@ public sealed partial class StadiumMenuController
         ShowStadium();
     }
 
-    /// <summary>The user can go on meanwhile, so nobody waits for it and it takes no touch away.</summary>
+    /// <summary>Reloads the user in the background, without blocking touches.</summary>
     async Task LoadUser()
     {
         if (await Own(Server.GetUserDetail(isLock: false)) is { } user) WorldManager.Instance!.UserDetail = user;
@@ -129,7 +129,7 @@ public sealed partial class StadiumMenuController
         WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList(isLock: false));
     }
 
-    /// <summary>What has to be read before the user does anything else.</summary>
+    /// <summary>Shows what has to be read before the user does anything else.</summary>
     async Task Welcome(StadiumCheckin visit)
     {
         if (visit.HasBonus || WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Uncover();
@@ -145,7 +145,7 @@ public sealed partial class StadiumMenuController
         await Own(Dialogs.Close());
     }
 
-    /// <summary>Who comes from a training finds himself where he began it, and sees nothing before that page is there.</summary>
+    /// <summary>Takes a user who comes from a training back to where it began, with the screen covered until that page is there.</summary>
     async Task GoOnTraining()
     {
         if (!IsFromTraining) return;
@@ -174,16 +174,16 @@ public sealed partial class StadiumMenuController
         {
             if (this.IsAlive()) WorldManager.Instance?.RequestLoadScene(SceneNames.Map);
         }
-        // This scene goes with it; until then nothing else can be begun.
+        // The map replaces this scene; until then, nothing else can begin.
         await Until(() => false);
     }
 
-    /// <summary>Who opens the scene by itself visits his home stadium and stands before its gate.</summary>
+    /// <summary>Visits the home stadium, from just outside its gate, if the scene is opened directly.</summary>
     async Task<bool> FindHome()
     {
         if (Scenes.IsLoaded(SceneNames.Map))
         {
-            // Once more, and alone: what is open below would be drawn as well, and the map would take him back to where he was.
+            // Loads the scene again, alone: the scenes below would be drawn as well, and the map would move the user back.
             WorldManager.Instance!.RequestLoadScene(SceneNames.StadiumMenu);
             return false;
         }

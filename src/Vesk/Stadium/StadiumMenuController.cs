@@ -3,8 +3,8 @@ using Vesk.Content.Arena;
 namespace Vesk.Stadium;
 
 /// <summary>
-/// A visit to the stadium that the map has chosen: from the check-in to the way back. What the user begins here is its
-/// <see cref="BaseSceneController.Errand"/>, one thing at a time.
+/// A visit to the stadium that was chosen on the map: from the check-in to the way back. Anything the user begins here is an
+/// <see cref="BaseSceneController.Errand"/>, one at a time.
 /// </summary>
 public sealed partial class StadiumMenuController : BaseSceneController
 {
@@ -47,7 +47,7 @@ public sealed partial class StadiumMenuController : BaseSceneController
         ShowPages();
         Panel.Waiting.ActiveSelf = Programme.IsKnown && !Programme.OnStage.Any();
         ListenToKeys();
-        // What the user pressed just before a film goes first.
+        // Anything the user pressed just before a film takes precedence.
         if (IconFrames.IconsState == IconsState.ClassAEntryStart && !CanCutIn) Staging.Skip();
     }
 

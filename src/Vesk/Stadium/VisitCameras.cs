@@ -4,12 +4,12 @@ using Vesk.Content.Arena;
 namespace Vesk.Stadium;
 
 /// <summary>
-/// Two cameras that always look the same way: the first sees the stadium, the second the people in it. So a canvas can be drawn
-/// between both.
+/// Two cameras that always look the same way: the first sees the stadium, the second the people in it. So a canvas can be drawn in
+/// between.
 /// </summary>
 public sealed class VisitCameras : Component
 {
-    /// <summary>Seconds from one page to the next; between the outer ones it passes the stadium in as many.</summary>
+    /// <summary>Seconds from one page to the next, and also between the outer ones, past the stadium.</summary>
     const float Way = 0.3f;
 
     static readonly Vector3 risen = new(0, 0.35f, 0.7f);
@@ -20,7 +20,7 @@ public sealed class VisitCameras : Component
     public required Camera StadiumCamera { get; init; }
     public required Camera PlayerCamera { get; init; }
 
-    /// <summary>Sees nothing by itself. Canvases that a film has to cover hang on it.</summary>
+    /// <summary>Renders nothing itself. Canvases that a film has to cover are attached to it.</summary>
     public required Camera InterfaceCamera { get; init; }
 
     /// <summary>Sees what has just been placed, in front of the darkened screen. Inactive until then.</summary>
@@ -60,7 +60,7 @@ public sealed class VisitCameras : Component
         move = turn = isFar ? Tweens.Sequence(this).Append(Leg(here, ArenaPage.Stadium, Way / 2)).Append(Leg(ArenaPage.Stadium, to, Way / 2)) : Leg(here, to, Way);
     }
 
-    /// <summary>A step up towards the player, before his duel, and back.</summary>
+    /// <summary>Moves up and closer to the player before a duel, or back.</summary>
     public Tween Rise(bool up, float seconds)
     {
         move?.Kill();

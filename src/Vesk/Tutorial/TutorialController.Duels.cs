@@ -3,10 +3,10 @@ namespace Vesk.Tutorial;
 /// <content>The three first duels. They pause where the guide has something to say.</content>
 sealed partial class TutorialController
 {
-    /// <summary>What the last lesson is about; the second one is for a server that doesn't know the first.</summary>
+    /// <summary>The skill that the last lesson is about, and a substitute if the server doesn't know it.</summary>
     static readonly int[] lessonSkills = [5124353, 5122561];
 
-    /// <summary>Both sides as the duel will find them.</summary>
+    /// <summary>Sets up both sides of the duel.</summary>
     DuelPlayerData PrepareDuel(TutorialPlayersResponse opponents)
     {
         var information = WorldManager.BeginDuel(duel switch

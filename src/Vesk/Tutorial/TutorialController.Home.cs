@@ -1,9 +1,9 @@
 namespace Vesk.Tutorial;
 
-/// <content>The player's home stadium: one that is near, or his own. The map leads through it.</content>
+/// <content>The player's home stadium: one that is near, or one they build. The map leads through the choice.</content>
 sealed partial class TutorialController
 {
-    /// <summary>He has built it himself, so it is his home already.</summary>
+    /// <summary>The player has built the stadium, so it is their home already.</summary>
     bool isFounded;
 
     async Task OpenMap()
@@ -21,7 +21,7 @@ sealed partial class TutorialController
         await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SceneNames.Map));
     }
 
-    /// <summary>The map is there.</summary>
+    /// <summary>The map has opened.</summary>
     async Task LookAround()
     {
         Script.NextTalk();
@@ -48,7 +48,7 @@ sealed partial class TutorialController
         return name;
     }
 
-    /// <summary>Ends only if he wants another one.</summary>
+    /// <summary>Completes only if the player declines.</summary>
     async Task OfferHome(StadiumInfomation stadium)
     {
         var (visits, fans) = await LookUp(stadium.StadiumKey);
@@ -110,7 +110,7 @@ sealed partial class TutorialController
         if (done.HasFlag(TUTORIAL_STATE.HomeStadium)) await GoOnAtHome();
     }
 
-    /// <summary>The map goes, and the guide waits in the stadium. Nothing goes on here after it.</summary>
+    /// <summary>Leaves the map for the stadium, where the guide waits. Never completes.</summary>
     async Task GoOnAtHome()
     {
         Overlays.OpenFlickeringPrevention(CoverTime, true);

@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <content>The player becomes somebody.</content>
+/// <content>Creates the player's profile.</content>
 sealed partial class TutorialController
 {
     /// <summary>Where the card for the name begins, from the foot of the screen.</summary>
@@ -17,14 +17,14 @@ sealed partial class TutorialController
         Script.NextTalk(name);
     }
 
-    /// <summary>Who left between look and foot goes on with the foot.</summary>
+    /// <summary>Players who left between figure and foot resume with the foot.</summary>
     async Task CreateAvatar()
     {
         var done = (await Ask(Server.GetTutorialState)).Status;
         await Become(() => Profile.CreateAvatar(footOnly: done.HasFlag(TUTORIAL_STATE.Avatar)));
     }
 
-    /// <summary>Meanwhile the stadium is built to which the guide leads next.</summary>
+    /// <summary>Meanwhile builds the stadium that the guide visits next.</summary>
     Task CreateSupporterTeam()
     {
         Stadium.Prepare().Forget();

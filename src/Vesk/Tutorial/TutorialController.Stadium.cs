@@ -8,7 +8,7 @@ sealed partial class TutorialController
     /// <summary>The duel that comes next, from 1 to 3; 4 when all are won.</summary>
     int duel;
 
-    /// <summary>Ends when the next opponent can be seen.</summary>
+    /// <summary>Completes when the next opponent is ready to appear.</summary>
     Running? arrival;
 
     async Task EnterStadium()
@@ -28,7 +28,7 @@ sealed partial class TutorialController
         AwaitOpponent();
     }
 
-    /// <summary>He gets ready while the guide speaks.</summary>
+    /// <summary>The opponent gets ready while the guide speaks.</summary>
     void AwaitOpponent()
     {
         if (duel > 3) return;

@@ -1,15 +1,15 @@
 namespace Vesk.Tutorial;
 
 /// <summary>
-/// The first hour: a new player becomes somebody, wins three duels and finds a home. The script tells the order; what its hooks
-/// begin is here, the words between are none of our business. All progress lies at the server, so it goes on wherever he left.
+/// The first hour: a new player creates a profile, wins three duels and finds a home. The script sets the order; this class does what
+/// its hooks ask for and ignores the words between. All progress is stored on the server, so it resumes wherever the player left.
 /// </summary>
 sealed partial class TutorialController : BaseSceneController
 {
     const double PatienceForPlace = 3;
     const float CoverTime = VuiUIManager.CoverTime, WorstAccuracy = 100;
 
-    /// <summary>The steps in their order, and the level that each brings.</summary>
+    /// <summary>The steps from last to first, and the level that each brings.</summary>
     static readonly (TUTORIAL_STATE Step, int Level)[] levels =
     [
         (TUTORIAL_STATE.HomeStadium, 8), (TUTORIAL_STATE.ConstructHomeStadium, 8), (TUTORIAL_STATE.FriendGame3, 7), (TUTORIAL_STATE.FriendGame2, 6),
@@ -32,7 +32,7 @@ sealed partial class TutorialController : BaseSceneController
     public required SimplePressButtonPane Next { get; init; }
     public required TweenableUI RetryTween { get; init; }
 
-    /// <summary>He isn't let in before it is over.</summary>
+    /// <summary>No connection before the tutorial is over.</summary>
     protected override bool NeedsConnection => false;
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -69,7 +69,7 @@ sealed partial class TutorialController : BaseSceneController
         CameraManager.Instance?.ActivationAll(false);
         TakeUser();
         await FindPlace();
-        // They are on their way when somebody comes back.
+        // The tables may still be loading when a player comes back.
         await Until(() => MasterDataManager.IsInitMaster);
         var done = (await Ask(Server.GetTutorialState)).Status;
         var level = levels.First(entry => done.HasFlag(entry.Step)).Level;
@@ -80,13 +80,13 @@ sealed partial class TutorialController : BaseSceneController
         await Script.Open(level is 5 or 6 ? Script.Small : Script.Big);
     }
 
-    /// <summary>Duels and pictures show him as he is by now.</summary>
+    /// <summary>Lets duels and pictures show the player's current look.</summary>
     static void TakeUser()
     {
         if (Server.UserData is { } user) WorldManager.Instance!.UserDetail = user;
     }
 
-    /// <summary>Opponents and home are looked for around him. If it takes long he is told, and a place that comes late is as good.</summary>
+    /// <summary>Waits for the position around which opponents and a home are found. If that takes long, the player is told meanwhile.</summary>
     async Task FindPlace()
     {
         if (DeviceLocation.Status is LocationStatus.Stopped or LocationStatus.Failed) DeviceLocation.Start();
@@ -101,8 +101,8 @@ sealed partial class TutorialController : BaseSceneController
     }
 
     /// <summary>
-    /// Asks until there is an answer: whoever has lost his connection stays where he is. What the server refuses here it would refuse
-    /// again, so the game begins anew and goes on at the last step that the server knows.
+    /// Asks until there is an answer, so a lost connection costs no progress. What the server refuses here it would refuse again, so
+    /// the game then restarts and resumes at the last step that the server knows.
     /// </summary>
     async Task<T> Ask<T>(Func<Task<T?>> call) where T : APIResponse
     {
@@ -125,7 +125,7 @@ sealed partial class TutorialController : BaseSceneController
         }
     }
 
-    /// <summary>Nothing goes on here after it.</summary>
+    /// <summary>Restarts the game. Never completes.</summary>
     async Task Reboot()
     {
         SystemBuilder.ForceReboot();
@@ -146,7 +146,7 @@ sealed partial class TutorialController : BaseSceneController
         Script.NextTalk();
     });
 
-    /// <summary>The way into the game, which has waited since the title, goes on by itself and leads to the map.</summary>
+    /// <summary>The title screen has been waiting for this: it now goes on into the game and opens the map.</summary>
     async Task Leave()
     {
         WorldManager.Instance!.FirstTutorialPassed = true;

@@ -2,7 +2,7 @@ namespace Vesk.Tutorial;
 
 /// <summary>
 /// Everything from the first hello to the first home. It stays open below the duels and the map, so the guide's canvas lies over
-/// them, and only questions come before him.
+/// them, and only questions appear in front of him.
 /// </summary>
 sealed class TutorialScene : SceneRecipe
 {

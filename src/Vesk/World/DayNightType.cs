@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Whether the lights are on, on the map and in the stadium that the user enters from it.</summary>
+/// <summary>Whether it is day or night on the map, and in the stadium that the user enters from it.</summary>
 public enum DayNightType
 {
     None = 0,

@@ -1,13 +1,13 @@
 namespace Vesk;
 
-/// <summary>A new device lies in a town whose names its user can read, some steps from a gate, until he carries it somewhere else.</summary>
+/// <summary>Places a new device in a town whose names its user can read, some steps from a gate, until they take it somewhere else.</summary>
 public static class FirstTown
 {
     static readonly LatLng abroad = new(51.50977, -0.13456);
 
     static readonly Dictionary<LANG_CODE, LatLng> places = new()
     {
-        // Here the engine's device lies before anybody has said anything.
+        // Also where the engine places a new device by default.
         [LANG_CODE.JA] = new(35.6812, 139.7671),
         [LANG_CODE.EN] = abroad,
         [LANG_CODE.FR] = new(48.8553, 2.35204),

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What the user feels, if his settings allow it.</summary>
+/// <summary>Vibration and haptics, if the user's settings allow them.</summary>
 public static class InputManager
 {
     public static void Vibrate()

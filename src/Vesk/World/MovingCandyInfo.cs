@@ -6,18 +6,18 @@ public enum MovingCandyState
     /// <summary>None was eaten.</summary>
     None = 0,
 
-    /// <summary>It works.</summary>
+    /// <summary>It is in effect.</summary>
     Validity = 1,
 
-    /// <summary>Its time is over.</summary>
+    /// <summary>It has worn off.</summary>
     Invalid = 2
 }
 
-/// <summary>A candy lets the user walk the map without moving himself.</summary>
+/// <summary>The candy that lets the user walk the map without really moving.</summary>
 public sealed class MovingCandyInfo
 {
     public DateTime EndTime { get; set; }
 
-    /// <summary>Where the map shall begin; 0, 0 if it goes on where it was.</summary>
+    /// <summary>Where the map starts next; 0, 0 to go on where it was.</summary>
     public LatLng LatLng { get; set; }
 }

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// All that map and duels know of the tutorial. It leaves functions here while it runs; whoever comes to such a place
-/// awaits the task, which ends when the tutorial lets go on. What is null is passed over.
+/// All that map and duels know of the tutorial. While it runs, it leaves functions here; code that reaches such a point awaits
+/// the task, which completes when the tutorial lets the game go on. A null one is skipped.
 /// </summary>
 public sealed class TutorialHooks
 {
@@ -13,32 +13,32 @@ public sealed class TutorialHooks
 
     // A duel
 
-    /// <summary>The duel pauses: the guide says his next lines.</summary>
+    /// <summary>Called when the duel pauses for the guide's next lines.</summary>
     public Func<Task>? ScenarioSetAction { get; set; }
 
-    /// <summary>The user has thrown, well or badly. Says whether he shall try once more.</summary>
+    /// <summary>Called after a throw, with whether it was good. Returns whether to try once more.</summary>
     public Func<bool, Task<bool>>? InGameRetryAction { get; set; }
 
-    /// <summary>The result has been shown.</summary>
+    /// <summary>Called after the result has been shown.</summary>
     public Func<Task>? ResultAction { get; set; }
 
-    /// <summary>The field of this area is there: its music begins.</summary>
+    /// <summary>Called when an area's field is ready, to start its music.</summary>
     public Action<ASSOCIATION_AREA>? TutorialInGameBGM { get; set; }
 
     // The way to a home stadium, over the map
 
-    /// <summary>The map is there and waits until the guide sends the user to look for a stadium.</summary>
+    /// <summary>Called when the map is ready; it waits until the guide sends the user to look for a stadium.</summary>
     public Func<Task>? StadiumSearch { get; set; }
 
-    /// <summary>The map has looked around: is a stadium near that can become his home?</summary>
+    /// <summary>Called after the search, with whether a possible home stadium is near.</summary>
     public Func<bool, Task>? IsSelectStadium { get; set; }
 
-    /// <summary>He has chosen or built this one. If the task ends, he didn't want it, and chooses again.</summary>
+    /// <summary>Called with the chosen or newly built stadium. If the task completes, the user declined it and chooses again.</summary>
     public Func<StadiumInfomation, Task>? StadiumSelectAction { get; set; }
 
-    /// <summary>He wants to build at this place. Gives the name that he chose, or null if he changed his mind.</summary>
+    /// <summary>Called with the place where the user wants to build. Returns the chosen name, or null if they changed their mind.</summary>
     public Func<LatLng, Task<string?>>? CreateStadiumName { get; set; }
 
-    /// <summary>The server has refused something without which the tutorial can't go on.</summary>
+    /// <summary>Called when the server has refused something without which the tutorial can't go on.</summary>
     public Func<ERROR_CODE, Task>? APIErrorAction { get; set; }
 }

@@ -7,7 +7,7 @@ public sealed class UserGame
     public int Level { get; set; }
     public int Exp { get; set; }
 
-    /// <summary>How much each colour has of his combat power.</summary>
+    /// <summary>The share of each colour in the user's combat power.</summary>
     public int PowerRed { get; set; }
     public int PowerBlue { get; set; }
     public int PowerYellow { get; set; }

@@ -11,10 +11,10 @@ public sealed class UserGameAdd
     public POSITION_ID Position { get; set; } = POSITION_ID.ST;
     public DOMINANT_ID DominantFoot { get; set; }
 
-    /// <summary>Stands below his name.</summary>
+    /// <summary>Shown below the user's name.</summary>
     public string Award { get; set; } = "";
 
-    /// <summary>The special skill that he uses in each colour; 0 for none.</summary>
+    /// <summary>The id of the special skill used in each colour; 0 for none.</summary>
     public int RedSpecialSkillEquipmentID { get; set; }
     public int BlueSpecialSkillEquipmentID { get; set; }
     public int YellowSpecialSkillEquipmentID { get; set; }

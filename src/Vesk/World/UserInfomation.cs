@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The user as this device knows him. Screens read it without asking the server, and keep it up to date.</summary>
+/// <summary>The user as this device knows them. Screens read it without asking the server, and keep it up to date.</summary>
 public sealed class UserInfomation
 {
     public UserGame Game { get; } = new();
@@ -8,10 +8,10 @@ public sealed class UserInfomation
     public UserItemBox ItemBox { get; } = new();
     public UserSettings Settings { get; } = new();
 
-    /// <summary>As it was fetched last; null until then.</summary>
+    /// <summary>As last fetched; null until then.</summary>
     public PlayerDirectoryProgressListResponse? PlayerDirectoryList { get; set; }
 
-    /// <summary>Takes over what the server tells of the user.</summary>
+    /// <summary>Takes over what the server says about the user.</summary>
     public void Import(UserDetail userDetail)
     {
         Game.Import(userDetail);

@@ -8,12 +8,12 @@ public sealed class UserItemBox
     /// <summary>How many items it holds at most, all kinds together.</summary>
     public int Capacity { get; set; }
 
-    /// <summary>Less than nothing when something was given to a full bag.</summary>
+    /// <summary>Negative if something was given to a full bag.</summary>
     public int FreeRoom => Capacity - GetTotalNumber();
 
     public bool Exists(int itemID) => Find(itemID) != null;
 
-    /// <summary>Begins to count an item.</summary>
+    /// <summary>Adds an item that isn't in the bag yet.</summary>
     public void Entry(int itemID, int number)
     {
         if (Exists(itemID)) Log.Warn("既に所持している");

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vesk;
 
-/// <summary>What the user has chosen on this device. Change it, then <see cref="WorldManager.SaveUserInfomationSettings"/>.</summary>
+/// <summary>The user's settings on this device. After changing one, call <see cref="WorldManager.SaveUserInfomationSettings"/>.</summary>
 public sealed class UserSettings
 {
     const string Prefix = "UserInfo.Settings.";
@@ -12,7 +12,10 @@ public sealed class UserSettings
     public bool Vibration { get; set; } = true;
     public int DrawingPreference { get; set; }
 
-    /// <summary>The map leaves the buildings out, and half of the frames aren't drawn. Off on a new installation: the town is what the game is about, and a desktop has power.</summary>
+    /// <summary>
+    /// Leaves out the buildings on the map and draws only half of the frames. Off by default: the town is what the game is about,
+    /// and a desktop has power.
+    /// </summary>
     public bool BatterySaver
     {
         get;
@@ -25,7 +28,7 @@ public sealed class UserSettings
     public bool CupBattleNotification { get; set; } = true;
     public bool EventNotification { get; set; } = true;
 
-    /// <summary>All of them, each stored under its name: a new one needs nothing but its line above.</summary>
+    /// <summary>All settings, each stored under its name, so that a new one only needs its line above.</summary>
     static readonly PropertyInfo[] all = typeof(UserSettings).GetProperties();
 
     internal void Load()

@@ -2,13 +2,16 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <content>Notices of the chat with a time limit, and whom the user doesn't want to read.</content>
+/// <content>Chat notices with a time limit, and the users who are muted.</content>
 public sealed partial class WorldManager
 {
     /// <summary>Screens add and remove single users; the chat replaces the list with the server's.</summary>
     public List<Ulid> MuteUserKeyCache { get; set; } = [];
 
-    /// <summary>Whom the user has given a like on a page about him. Who shows likes elsewhere empties it before and looks into it afterwards.</summary>
+    /// <summary>
+    /// Users who were given a like on their own page. Screens that show likes elsewhere clear it beforehand and check it
+    /// afterwards.
+    /// </summary>
     public HashSet<Ulid> SendNiceUserList { get; } = [];
 
     public void AddMuteUserKey(Ulid userKey)
@@ -35,7 +38,7 @@ public sealed partial class WorldManager
         return notice.LimitType == NOTIFICATION_LIMIT_TYPE.DateTime ? limit <= Time.UtcNow.Ticks : PartOf(limit, notice.LimitType) < 0;
     }
 
-    /// <summary>The days, hours or minutes of a span, whichever the notice speaks of.</summary>
+    /// <summary>The days, hours or minutes of a span, whichever the notice uses.</summary>
     static int? PartOf(long ticks, NOTIFICATION_LIMIT_TYPE type) => type switch
     {
         NOTIFICATION_LIMIT_TYPE.Day => TimeSpan.FromTicks(ticks).Days,

@@ -3,7 +3,7 @@ namespace Vesk;
 /// <content>Who meets in a duel.</content>
 public sealed partial class WorldManager
 {
-    /// <summary>A new record for the duel that is prepared now, which its screens fill.</summary>
+    /// <summary>Starts a new record for the duel that is being prepared, which its screens fill.</summary>
     public static DuelInformation BeginDuel(DuelMode mode) => BeginDuel(new DuelInformation(mode));
 
     public static DuelInformation BeginDuel(DuelInformation duel) => duelInformation.Value = duel;
@@ -26,7 +26,7 @@ public sealed partial class WorldManager
         };
     }
 
-    /// <summary>Stands in where a duel was begun without an opponent.</summary>
+    /// <summary>A stand-in opponent for a duel that was begun without one.</summary>
     public static DuelPlayerData CreateDummyDuelPlayerData(long masterID)
     {
         var master = MasterDataManager.Instance?.GetPlayerMaster(masterID);

@@ -1,13 +1,13 @@
 namespace Vesk;
 
-/// <content>How long the user can walk the map without moving himself. It counts on while the game is closed.</content>
+/// <content>How long the user can walk the map without really moving. The time runs on while the game is closed.</content>
 public sealed partial class WorldManager
 {
     const string CandyTimeKey = "Moving_EndTime";
 
     public MovingCandyInfo? MovingCandyInfo { get; set; }
 
-    /// <summary>Keeps an end that is still to come.</summary>
+    /// <summary>Stores the end, unless it has passed.</summary>
     public void SetMovingCandyTime(DateTime end)
     {
         if (end <= Time.UtcNow) return;
@@ -31,7 +31,7 @@ public sealed partial class WorldManager
         MovingCandyInfo = null;
     }
 
-    /// <summary>The map begins there next, if a candy works.</summary>
+    /// <summary>Sets where the map starts next, if a candy was eaten.</summary>
     public void SetWarpTargetLocation(double latitude, double longtitude)
     {
         if (MovingCandyInfo != null) MovingCandyInfo.LatLng = new(latitude, longtitude);

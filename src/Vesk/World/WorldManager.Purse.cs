@@ -10,7 +10,7 @@ public enum ItemBuyError
 /// <content>The user's coins and items as this device counts them.</content>
 public sealed partial class WorldManager
 {
-    /// <summary>Coins, room and items as the server has them now. Whoever spends or gets something asks for them afterwards.</summary>
+    /// <summary>Fetches coins, room and items from the server. To be called after anything that spends or earns some.</summary>
     public async Task FetchPurse(bool isLock = true)
     {
         var server = ZRConnectionManager.Instance!;
@@ -20,7 +20,7 @@ public sealed partial class WorldManager
         if (items.Outcome() is { } owned) Import(owned);
     }
 
-    /// <summary>The answer to <see cref="ZRConnectionManager.GetItemList"/>, for all who show how many of something there are.</summary>
+    /// <summary>Takes over the answer to <see cref="ZRConnectionManager.GetItemList"/>, for all that show how many of something there are.</summary>
     public void Import(ItemListResponse items) =>
         UserInfomation.ItemBox.List = [.. (items.ItemCategoryList ?? []).SelectMany(category => category.ItemList ?? [])];
 
@@ -30,14 +30,14 @@ public sealed partial class WorldManager
 
     public void AddUserTotalCoinPaid(int add) => UserInfomation.Game.PaidCoin += add;
 
-    /// <summary>Of the items that do the same, one that the user has; otherwise the first.</summary>
+    /// <summary>An item of this type, preferably one that the user has.</summary>
     public MD_ItemMaster ItemOf(ITEM_TYPE type) =>
         MasterDataManager.Instance!.ItemMasterList.Where(item => item.ItemType == type).MaxBy(item => GetItemInventryCount(item.ItemId) > 0)!;
 
     public int GetItemInventryCount(int itemID) => UserInfomation.ItemBox.GetNumber(itemID);
 
-    /// <summary>Whether the user can buy so many of a thing.</summary>
-    /// <param name="capacityCheck">Asks also whether they fit into his bag.</param>
+    /// <summary>Whether the user can buy a number of items.</summary>
+    /// <param name="capacityCheck">Also checks whether they fit into the bag.</param>
     public ItemBuyError ItemBuyCapacityZRZCCheck(int price, int buyCount, COIN_TYPE type, bool capacityCheck)
     {
         var coins = type switch

@@ -7,7 +7,7 @@ public sealed partial class WorldManager
 {
     const string AwardTimeKey = "LastGetUserAwadTime";
 
-    /// <summary>Begins with what is stored; on a new device, or after everything was wiped, with the usual settings.</summary>
+    /// <summary>Loads what is stored; on a new device, or after everything was wiped, the default settings apply.</summary>
     public void CreateUserInfo()
     {
         UserInfomation = new();
@@ -24,17 +24,17 @@ public sealed partial class WorldManager
 
     public static void DeleteNewAwardDateTime() => Preferences.Delete(AwardTimeKey);
 
-    /// <summary>True at most once in half an hour for each key, for warnings that shall not nag.</summary>
+    /// <summary>True at most once in half an hour for each key, so that warnings don't nag.</summary>
     public static bool LocalHalfAnHourProgressCheck(string key)
     {
         var now = Time.UtcNow;
-        // A time to come was written before somebody set the clock back.
+        // A time in the future was stored before somebody set the clock back.
         if (LoadTime(key) is { } last && last <= now && now < last.AddMinutes(30)) return false;
         SaveTime(key, now);
         return true;
     }
 
-    /// <summary>True once a day for each key; the day begins where the user is.</summary>
+    /// <summary>True once a day for each key; the day begins at the user's local midnight.</summary>
     public static bool LocalOneDayProgressCheck(string key)
     {
         var now = Time.UtcNow;

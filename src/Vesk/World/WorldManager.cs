@@ -13,7 +13,7 @@ public sealed partial class WorldManager : SystemInBehaver<WorldManager>
     /// <summary>The items that the user has chosen for the next duel.</summary>
     public static List<int> DuelUseItemID => duelUseItemID.Value;
 
-    /// <summary>The user as the server knows him; null until he has signed in. A new one also renews <see cref="UserInfomation"/>.</summary>
+    /// <summary>The user as the server knows them; null until they have signed in. Setting it also updates <see cref="UserInfomation"/>.</summary>
     public UserDetail? UserDetail
     {
         get;
@@ -24,7 +24,7 @@ public sealed partial class WorldManager : SystemInBehaver<WorldManager>
         }
     }
 
-    /// <summary>Cards and teams, for all screens about them; null until one has asked for them.</summary>
+    /// <summary>The user's cards and teams, shared by all screens about them; null until one has asked for them.</summary>
     public Squad? Squad { get; set; }
 
     public UserInfomation UserInfomation { get; private set; } = new();
@@ -37,15 +37,15 @@ public sealed partial class WorldManager : SystemInBehaver<WorldManager>
 
     public MissionProgressListResponse? TutorialMissionProgress { get; set; }
 
-    /// <summary>The tutorial has just ended: the map gives the award for it, once.</summary>
+    /// <summary>Whether the tutorial has just ended, so that the map gives the award for it, once.</summary>
     public bool FirstTutorialPassed { get; set; }
 
     public LatLng CurrentUserLocation { get; set; }
 
-    /// <summary>The tutorial runs.</summary>
+    /// <summary>The tutorial is running.</summary>
     public static bool CheckTutorial => ZRConnectionManager.Instance?.GetConnectionStatus() == API_CONNECTION_STATUS._TutorialStart;
 
-    /// <summary>No mission of the tutorial is left, or none is known.</summary>
+    /// <summary>True if all tutorial missions are complete, or none are known.</summary>
     public bool FinishedTutorialMission => TutorialMissionProgress?.MissionList?.All(mission => mission.Status == MISSION_STATUS.Complete) ?? true;
 
     public static bool IsReady() => Instance is { IsInitialized: true };
@@ -62,7 +62,7 @@ public sealed partial class WorldManager : SystemInBehaver<WorldManager>
         IsInitialized = true;
     }
 
-    /// <summary>What a user is made of stands in the master data.</summary>
+    /// <summary>Waits for the master data that the user's data refer to.</summary>
     async Task Welcome(UserDetail user)
     {
         await Until(() => MasterDataManager.IsInitMaster);
@@ -70,7 +70,7 @@ public sealed partial class WorldManager : SystemInBehaver<WorldManager>
         if (CaptureManager.Instance is { } captures) await Own(captures.GetUserThumbnailImage(user));
     }
 
-    /// <summary>Goes over to a main scene, such as "Map", and closes all others.</summary>
+    /// <summary>Switches to a main scene, such as "Map", and closes all others.</summary>
     public void RequestLoadScene(string name)
     {
         CameraManager.Instance?.ActivationAll(true);

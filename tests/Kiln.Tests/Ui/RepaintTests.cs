@@ -102,7 +102,7 @@ public sealed class RepaintTests : UiTest
         return false;
     }
 
-    /// <summary>Between what is shown and the same painted afresh, when nothing is on its way any more.</summary>
+    /// <summary>Between what is shown and the same painted afresh, once everything has come to rest.</summary>
     string Differences(string when)
     {
         for (var quiet = 0; quiet < 3;)

@@ -14,7 +14,7 @@ public abstract class UiTest : HostedTest
 
     protected Canvas Canvas { get; }
 
-    /// <summary>Puts something in the middle of the canvas, or so far from it.</summary>
+    /// <summary>Puts something in the middle of the canvas, or this far from it.</summary>
     protected T Put<T>(T component, float width, float height, float x = 0, float y = 0, Actor? parent = null) where T : Component
     {
         var actor = Actor.WithRect(typeof(T).Name, rect => rect.Place(new(0.5f), new(x, y), new(width, height)));

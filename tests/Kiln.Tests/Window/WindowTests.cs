@@ -63,7 +63,7 @@ public sealed class WindowTests : IDisposable
             Taken());
     }
 
-    /// <summary>The device counts the caret in whole letters, we count it in chars.</summary>
+    /// <summary>The device counts the caret in whole characters, we count it in UTF-16 chars.</summary>
     [Fact]
     public unsafe void Composed_text_arrives_with_its_caret()
     {

@@ -46,7 +46,7 @@ public class DrawTests
         return [new[] { Draw.Badge() }, new[] { Draw.Chip() }];
     }
 
-    /// <summary>Japanese and Chinese write some words with the same letters, but not in the same shapes.</summary>
+    /// <summary>Japanese and Chinese write some words with the same characters, but draw them differently.</summary>
     [Fact]
     public void A_word_is_set_anew_in_another_language()
     {

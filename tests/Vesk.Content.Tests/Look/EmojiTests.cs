@@ -4,7 +4,7 @@ namespace Vesk.Content.Tests;
 
 public class EmojiTests
 {
-    /// <summary>Each is one picture, and not a box for each of its letters.</summary>
+    /// <summary>Each is one picture, and not a box for each of its code points.</summary>
     [Theory]
     [InlineData("⚽")]
     [InlineData("🔥")]

@@ -18,7 +18,7 @@ public class MovieTests
         Assert.NotEqual(start, Pixels(loop.At(loop.Seconds / 3)), CloseEnough);
     }
 
-    /// <summary>If not, draw him anew: dotnet run --project tests/Vesk.Content.Tests -- TitlePlayers</summary>
+    /// <summary>If this fails, redraw him: dotnet run --project tests/Vesk.Content.Tests -- TitlePlayers</summary>
     [Fact]
     public void The_title_shows_its_player_as_people_are_drawn_now()
     {

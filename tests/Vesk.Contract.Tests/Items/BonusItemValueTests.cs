@@ -15,7 +15,7 @@ public class BonusItemValueTests
     {
         var present = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Value = Wire.Write(card) };
 
-        // The card was written with a key more than a FriendPlayer has.
+        // The card was written with one key more than a FriendPlayer has.
         var player = present.GetFriendPlayer();
 
         Assert.Equal(typeof(FriendPlayer), player?.GetType());

@@ -77,7 +77,7 @@ public class TrainingTests
         Assert.True((await player.Hub.ChangeUserPosition(POSITION_ID.GK))!.Ok);
         Assert.Equal(ERROR_CODE.UserAlreadyHasPosition, (await player.Hub.StartPositionTraining(stadium, POSITION_ID.GK, new()))!.ErrorCode);
 
-        // Wherever he is, he finds the way back to what he has learned.
+        // Every stadium lets users return to what they have learned.
         await player.Hub.TestSetStadiumLevel(stadium, 2);
         var learned = (await player.Hub.GetPositionTrainingList(stadium))!.StatusList!.Where(position => position.Status == CAN_TRAINING_STATUS.Learned);
         Assert.Equal(2, learned.Count());

@@ -67,7 +67,7 @@ public class MissionTests
         Assert.Equal((MISSION_STATUS.Start, 0), await StateOf(player, NiceMission));
     }
 
-    /// <summary>Whether he does the same again before anybody looks, waits on the map, or comes back much later.</summary>
+    /// <summary>Whether the user does the same again before anybody looks, waits on the map, or comes back much later.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(0, false)]

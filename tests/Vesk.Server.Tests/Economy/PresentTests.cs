@@ -102,7 +102,7 @@ public class PresentTests
             (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Count(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
     }
 
-    /// <summary>Whoever plays past midnight was last here on the day on which he comes back.</summary>
+    /// <summary>Those who play past midnight were last here on the day on which they come back.</summary>
     [Fact]
     public async Task Each_day_on_which_somebody_plays_counts_also_past_midnight()
     {

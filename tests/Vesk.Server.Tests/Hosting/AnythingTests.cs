@@ -44,7 +44,7 @@ public class AnythingTests
         }
     }
 
-    /// <summary>Makes values of any type. Keys and numbers mostly fit what they are called, as far as answers have told any.</summary>
+    /// <summary>Makes values of any type. Keys and numbers mostly suit their names, as far as answers have contained any.</summary>
     sealed class Chance(int seed, MasterData master)
     {
         static readonly string[] kinds = ["Stadium", "Friend", "Deck", "Round", "Match", "Game", "Training", "Present", "Emblem", "Opponent", "Player", "Transaction", "Key"];

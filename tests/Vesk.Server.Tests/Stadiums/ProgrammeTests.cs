@@ -10,10 +10,10 @@ public class ProgrammeTests
 
     public static TheoryData<ABILITY_ID> Ranks => [.. growth.UserLevels.Select(level => level.HighestRank).Distinct()];
 
-    /// <summary>The first level that sees so high a rank.</summary>
+    /// <summary>The first level that meets this rank.</summary>
     static GrowthLevel LevelWith(ABILITY_ID highest) => growth.UserLevels.First(level => level.HighestRank == highest);
 
-    /// <summary>Clients lose their calm when fewer are there, when two come to one place, or when somebody comes unannounced.</summary>
+    /// <summary>Clients get into trouble when fewer are there, when two come to one place, or when somebody comes unannounced.</summary>
     [Theory]
     [MemberData(nameof(Ranks))]
     public void Five_are_always_on_stage_and_each_hands_over_to_somebody_announced(ABILITY_ID highest)

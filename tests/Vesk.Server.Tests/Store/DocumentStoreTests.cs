@@ -396,7 +396,7 @@ public sealed class DocumentStoreTests : IDisposable
 
     DocumentStore Open(string path) => new(path, clock);
 
-    /// <summary>A closed file with so many purses, some of them on several pages.</summary>
+    /// <summary>A closed file with this many purses, some of them on several pages.</summary>
     string Filled(int count, bool isCopied = false)
     {
         var path = Path.Combine(folder, "filled.db");
@@ -437,7 +437,7 @@ public sealed class DocumentStoreTests : IDisposable
         return command.ExecuteScalar() as string;
     }
 
-    /// <summary>So many seconds go by between two looks at it.</summary>
+    /// <summary>Moves on by this many seconds each time it is read.</summary>
     sealed class SlowClock(double seconds) : TimeProvider
     {
         public double Now { get; private set; }

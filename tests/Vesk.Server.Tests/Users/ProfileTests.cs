@@ -112,7 +112,7 @@ public class ProfileTests
         return [.. file[..33], .. new byte[12], .. file[33..]];
     }
 
-    /// <summary>Answers the width that was asked for.</summary>
+    /// <summary>Returns the requested width.</summary>
     sealed class Painter : IPictures
     {
         public byte[]? Portrait(AvatarValue avatar, int width, int height) => [(byte)width, (byte)(width >> 8)];

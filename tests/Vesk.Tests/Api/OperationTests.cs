@@ -39,7 +39,7 @@ public sealed class OperationTests : ConnectedTest
         Assert.NotNull(call.GetType().GetProperty("Result")?.GetValue(call));
     }
 
-    /// <summary>What sends the user back to his set-up comes last.</summary>
+    /// <summary>The one that sends the user back to the set-up comes last.</summary>
     static IEnumerable<MethodInfo> Operations() => typeof(ZRConnectionManager)
         .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
         .Where(method => method.ReturnType.IsAssignableTo(typeof(Task)))

@@ -5,7 +5,7 @@ using Vesk.Tests.Screens;
 
 namespace Vesk.Tests.Duel;
 
-/// <summary>The items that somebody keeps chosen for his duels.</summary>
+/// <summary>The items that somebody keeps chosen for duels.</summary>
 public sealed class ChosenItemsTests : ShopTest
 {
     const int Balls = LocalItemUtility.ENERGY_BALL, Red = LocalItemUtility.RED_HIGH_ENERGY;

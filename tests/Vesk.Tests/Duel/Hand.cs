@@ -23,7 +23,7 @@ sealed class Hand(Temper temper)
 
     // The hasty one touches the screen, the others use a mouse.
     readonly TestPointer finger = new(pointer: temper == Temper.Hasty ? 1 : InputQueue.Mouse);
-    /// <summary>Known when the first one is needed: the game chooses its language after he is there.</summary>
+    /// <summary>Looked up when the first one is needed, since the game chooses its language later.</summary>
     readonly Lazy<HashSet<string>> answers = new(() => [.. always.Concat(temper == Temper.Leaving ? ["Label_Retry_GiveUp"] : more).Select(id => GameText.GetText(id)), SystemText.GetText("Close")]);
     ThrowEnergy? held;
     int pause;
@@ -42,7 +42,7 @@ sealed class Hand(Temper temper)
         return button != null || LeaveNewFriend();
     }
 
-    /// <summary>His page has no words to press.</summary>
+    /// <summary>This page has no words to press.</summary>
     bool LeaveNewFriend()
     {
         if (Scenes.First<FriendDetail>() is not { Window.State: UIState.Idle } page) return false;

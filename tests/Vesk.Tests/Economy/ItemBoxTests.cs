@@ -210,7 +210,7 @@ public sealed class ItemBoxTests : TitleTest
         Press(tabs.Tabs[0]);
         Assert.Equal(1, shelves.List.VerticalPosition, 3);
 
-        // Whoever scrolls himself sees where he is.
+        // Scrolling by hand marks the right tab, too.
         shelves.List.VerticalPosition = 0;
         Step();
         Assert.Equal(3, tabs.Chosen);

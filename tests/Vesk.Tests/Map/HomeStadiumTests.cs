@@ -4,7 +4,7 @@ using Vesk.Map;
 
 namespace Vesk.Tests.Map;
 
-/// <summary>A newcomer finds or builds his home stadium on the map, with the real server; the test speaks for the guide.</summary>
+/// <summary>A newcomer finds or builds a home stadium on the map, with the real server; the test speaks for the guide.</summary>
 public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
 {
     readonly TaskCompletionSource guide = new();
@@ -18,13 +18,13 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
     {
         OpenMap(35.6812, 139.7671);
         Assert.False(isNear);
-        // Too far away, then back to where he stands.
+        // Too far away, then back to where the user stands.
         var pointer = Scenes.First<MapTutorialController>()!.Pointer;
         KilnHost.Current.Input.KeyDown(Key.Right);
         StepUntil(() => !Scenes.First<MapTutorialController>()!.CreateStadiumButton.Interactable);
         KilnHost.Current.Input.KeyUp(Key.Right);
         Step(2);
-        // The keys moved the stadium, not himself.
+        // The keys moved the stadium, not the user.
         Assert.Equal(139.7671, DeviceLocation.Walker.Longitude, 0.000001);
         pointer.Place = Map.AvaterController.Position;
         Dialogs.Instance!.Tell("…").Forget();

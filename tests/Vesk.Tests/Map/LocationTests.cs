@@ -32,7 +32,7 @@ public sealed class LocationTests : UiTest
         Assert.Equal(new LatLng(35.5, 139.5), provider.BaseLocation);
         Assert.All(news, info => Assert.True(info.IsLocationUpdated));
         Assert.Equal(heading, (news[^1].UserHeading + 360.4f) % 360 - 0.4f, 0.5f);
-        // He stands: the way that he came stays.
+        // Standing still keeps the last direction.
         StepSeconds(3);
         Assert.False(news[^1].IsLocationUpdated);
         Assert.Equal(heading, (news[^1].UserHeading + 360.4f) % 360 - 0.4f, 0.5f);

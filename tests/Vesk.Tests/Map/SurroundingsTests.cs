@@ -6,7 +6,7 @@ using Vesk.Map;
 
 namespace Vesk.Tests.Map;
 
-/// <summary>What the map tells of things around the user, and of himself.</summary>
+/// <summary>What the map shows of the user, and of the things around.</summary>
 public sealed class SurroundingsTests : UserTest
 {
     [Theory]

@@ -121,7 +121,7 @@ public sealed class WalkTests : UserTest
         Map.Touch.Tapped!(new(place.X, place.Y));
     }
 
-    /// <summary>A frame, and so many metres east and north.</summary>
+    /// <summary>Goes this many metres east and north, in one frame.</summary>
     void Go(double east, double north)
     {
         Walker.MoveTo(Walker.Latitude + north / 111319.5, Walker.Longitude + east / 111319.5 / Math.Cos(Walker.Latitude * Math.PI / 180));

@@ -4,7 +4,7 @@ using Vesk.Profile;
 
 namespace Vesk.Tests.Profile;
 
-/// <summary>The user's own page and his awards, opened over the map with a real server.</summary>
+/// <summary>The user's own page and awards, opened over the map with a real server.</summary>
 public sealed class MyPageTests : TitleTest
 {
     MyPageController page;

@@ -33,7 +33,7 @@ public sealed class OwnRecordTests : ScreenTest
         Press(Front()!.CloseButton!);
         StepUntil(() => Front() == null);
 
-        // Nobody has challenged him.
+        // Nobody has challenged the user.
         Press(log.Tabs.Tabs[2]);
         Assert.Equal((0, true, "0"), (log.List.ItemList.Count(), log.NoRecord.Actor.ActiveSelf, log.Counts.GameCountNum.Text));
         Press(Scenes.First<BattleLogController>()!.Menu.Frame.Close);

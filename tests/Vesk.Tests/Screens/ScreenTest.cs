@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Tests.Screens;
 
-/// <summary>Somebody who opens screens at a real server, presses what he sees there and answers dialogs.</summary>
+/// <summary>Somebody who opens screens at a real server, presses what they show and answers dialogs.</summary>
 public abstract class ScreenTest : UserTest
 {
     /// <summary>The dialog that has opened and isn't closing.</summary>

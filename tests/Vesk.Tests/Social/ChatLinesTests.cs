@@ -7,7 +7,7 @@ public sealed class ChatLinesTests
 {
     static readonly UserSimpleInfo tomo = new() { Key = Ulid.NewUlid() }, rin = new() { Key = Ulid.NewUlid() };
 
-    /// <summary>Lines are told by the minute in which they were written.</summary>
+    /// <summary>The numbers are the minutes in which lines were written.</summary>
     [Theory]
     [InlineData("sent before any answer", new int[0], 5, "5")]
     [InlineData("newer than the answer", new[] { 1, 3 }, 5, "1 3 5")]

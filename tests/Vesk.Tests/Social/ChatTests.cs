@@ -5,7 +5,7 @@ using Vesk.Social;
 
 namespace Vesk.Tests.Social;
 
-/// <summary>The open chat at a real server, while the user writes, walks, mutes others and changes his club.</summary>
+/// <summary>The open chat at a real server, while the user writes, walks, mutes others and changes clubs.</summary>
 public sealed class ChatTests : UserTest
 {
     readonly ChatController chat;

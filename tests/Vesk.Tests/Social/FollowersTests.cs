@@ -98,7 +98,7 @@ public sealed class FollowersTests : UserTest
 
     ChatMessage2Response? Listen() => Await(Connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 0, 0));
 
-    /// <summary>He needs some minutes to say yes.</summary>
+    /// <summary>The talker takes some minutes to say yes.</summary>
     void Follow()
     {
         Await(Connection.SendFollowRequest(talker.Key));

@@ -124,7 +124,7 @@ public sealed class StadiumInformationTests : UserTest
             mostLocks = Math.Max(mostLocks, Locks);
             return Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level;
         });
-        // He may press something meanwhile, also while the server is away.
+        // The user may press something meanwhile, even while the server is away.
         Assert.Equal(0, mostLocks);
         Assert.Empty(Errors);
     }

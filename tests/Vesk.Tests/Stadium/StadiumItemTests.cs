@@ -9,7 +9,7 @@ namespace Vesk.Tests.Stadium;
 /// <summary>Places things in a stadium of a real server, by hand.</summary>
 public sealed class StadiumItemTests : UserTest
 {
-    /// <summary>Players come so often.</summary>
+    /// <summary>How often players come.</summary>
     static readonly TimeSpan between = TimeSpan.FromMinutes(3);
 
     readonly StadiumItemDialogs items;
@@ -145,7 +145,7 @@ public sealed class StadiumItemTests : UserTest
     {
         Give(item => item is { ItemType: ITEM_TYPE.CheckinBooster, ItemValue: { RankColor: ITEM_RANK_COLOR.Bronze, SizeId: ITEM_SIZE_ID.M } }, 1);
         var asking = items.OpenBoosters();
-        // The size that he has is chosen, and he is asked once.
+        // The size that the user has is preselected, and there is one question.
         Click(Find<ItemCheckinBoosterWindow>(_ => true).UseButton);
         Press("Word_Use");
         Press(SystemText.GetText("Close"));

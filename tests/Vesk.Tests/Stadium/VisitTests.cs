@@ -21,7 +21,7 @@ public sealed class VisitTests
         Assert.Equal(DuelChance.Open, StadiumMenuController.CheckRevenge(histories, Ulid.NewUlid(), mostTickets: 5));
     }
 
-    /// <param name="red">How red the ground of the time is.</param>
+    /// <param name="red">How red the background of the time is.</param>
     /// <param name="then">0.15 seconds later.</param>
     /// <param name="isSettled">The rate counts for those who come now.</param>
     [Theory]

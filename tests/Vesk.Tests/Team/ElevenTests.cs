@@ -49,7 +49,7 @@ public sealed class ElevenTests : TeamTest
         Drag(Find(POSITION_ID.ST, 0), 11);
         Assert.Equal((names[other], names[one], names[11]), (Names()[one], Names()[other], Names()[11]));
 
-        // Escape leaves it at a look.
+        // Escape closes it without a change.
         Press(Page.Deck.Icons[one].Button);
         Press(Key.Escape);
         // The same way back, by presses.

@@ -119,7 +119,7 @@ public sealed class StreetTeamTests : TeamTest
     {
         Press(Page.TeamsButton);
         Press(GameText.GetText("Label_Team_New"));
-        // The first place is his own; the others are filled one after another.
+        // The first place is the user's own; the others are filled one after another.
         Assert.Equal([Squad.User.Name!, GameText.GetText("Label_Team_ChoosePlayer"), GameText.GetText("Label_Team_ChoosePlayer")], Names);
         for (var i = 0; i < 2; i++)
         {

@@ -5,7 +5,7 @@ using Vesk.Tests.Api;
 
 namespace Vesk.Tests.Team;
 
-/// <summary>The team menu of somebody with many cards, at a real server. He presses what he sees.</summary>
+/// <summary>The team menu of somebody with many cards, at a real server. It presses only what is visible.</summary>
 public abstract class TeamTest : UserTest
 {
     protected TeamTest(int cards)

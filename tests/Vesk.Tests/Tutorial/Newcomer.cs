@@ -24,7 +24,7 @@ sealed class Newcomer(Temper temper, int seed = 1)
     readonly Stopwatch last = Stopwatch.StartNew();
     int pause;
 
-    /// <summary>The rows of the guide that he has read, by their places.</summary>
+    /// <summary>The guide's rows that have been read, by their places.</summary>
     public SortedSet<int> Read { get; } = [];
 
     /// <summary>How long there was nothing to do. By the clock on the wall, like the server's answers; the game runs faster here.</summary>
@@ -44,7 +44,7 @@ sealed class Newcomer(Temper temper, int seed = 1)
     bool Listen()
     {
         if (Scenes.First<ScriptPlayer>() is not { NextButton.Actor.ActiveSelf: true } script || !CanTouch(script.NextButton)) return false;
-        // Told the same again, he takes his time.
+        // The same words again: this time without haste.
         if (!Read.Add(script.Now + 1) && IsInDuel) hand = calm;
         finger.Click(script.NextButton);
         return true;
@@ -73,7 +73,7 @@ sealed class Newcomer(Temper temper, int seed = 1)
         var main = buttons.LastOrDefault(button => button.Get<ButtonFace>()?.Kind == ButtonKind.Primary);
         if (buttons.Length == 0) return false;
         var button = main != null && dice.NextDouble() < 0.75 ? main : buttons[dice.Next(buttons.Length)];
-        // He seldom turns back, and never from the map: that way leads out of the game.
+        // Seldom turns back, and never from the map: that way leads out of the game.
         if (button.Actor.Name != "Button close" || (!Scenes.IsLoaded(SceneNames.Map) && dice.NextDouble() < 0.1)) finger.Click(button);
         return true;
     }

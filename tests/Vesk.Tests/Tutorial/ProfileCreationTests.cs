@@ -6,7 +6,7 @@ using Vesk.Tutorial;
 
 namespace Vesk.Tests.Tutorial;
 
-/// <summary>A new player becomes somebody at a real server.</summary>
+/// <summary>A new player creates a profile at a real server.</summary>
 public sealed class ProfileCreationTests : ConnectedTest
 {
     readonly ProfileCreation profile;

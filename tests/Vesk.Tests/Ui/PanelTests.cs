@@ -16,7 +16,7 @@ public sealed class PanelTests : UiTest
         return panel;
     }
 
-    /// <summary>At rest, and from now on it tells what happens.</summary>
+    /// <summary>A panel at rest, which reports what happens from now on.</summary>
     TweenableUI Started(bool open = false)
     {
         var panel = Panel(new() { DefaultOpen = open });

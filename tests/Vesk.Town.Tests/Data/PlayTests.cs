@@ -79,7 +79,7 @@ public class PlayTests
         Assert.Contains(EnergyBall, growth.Start.Items.Select(goods => goods.ItemId));
         Assert.True(PeopleOn(growth.Start.Players) >= 3);
         Assert.Equal(3, PeopleOn(growth.Start.TutorialOpponents));
-        // The guide introduces who joins without a duel.
+        // The guide introduces the one who joins without a duel.
         Assert.Contains(Cards.Single(card => card.MasterId == growth.Start.Players[0]).Names["en"], GameData.Installed.Text("texts/tutorial.json"));
         Assert.True(Rules.Rising(growth.UserLevels.Select(level => level.NeedExp)) && Rules.Rising(growth.UserLevels.Select(level => level.Cp)));
         Assert.All(growth.UserLevels, level => Assert.InRange(level.TimingLevel, 1, 9));

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vesk.Town.Tests.Data;
 
-/// <summary>Rules that every row of a table has to keep. All broken ones are told at once.</summary>
+/// <summary>Rules that every row of a table has to keep. All violations are reported at once.</summary>
 static class Rules
 {
     public static void Hold<T>(IEnumerable<T> rows, Func<T, object> name, params (string Rule, Func<T, bool> Holds)[] rules)
@@ -16,7 +16,7 @@ static class Rules
     public static bool Rising<T>(IEnumerable<T> values) where T : IComparable<T> =>
         values.Zip(values.Skip(1)).All(pair => pair.First.CompareTo(pair.Second) < 0);
 
-    /// <summary>Whether a text has room on screen: so many letters, or so many Chinese and Japanese signs.</summary>
+    /// <summary>Whether a text fits on screen: at most this many letters, or this many signs in Chinese and Japanese.</summary>
     public static bool Fits(this IReadOnlyDictionary<string, string> text, int letters, int signs) =>
         text.All(entry => entry.Value.Length <= (entry.Key is "zhHant" or "ja" ? signs : letters));
 

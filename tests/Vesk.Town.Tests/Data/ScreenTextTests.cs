@@ -121,7 +121,7 @@ public partial class ScreenTextTests
 
     static IEnumerable<string> Tokens(string text) => Token().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
 
-    /// <summary>Rough width of the longest line: a wide sign counts as two letters, a placeholder as six.</summary>
+    /// <summary>Rough width of the longest line: a wide character counts as two letters, a placeholder as six.</summary>
     static int Width(string text) =>
         Placeholder().Replace(Tag().Replace(text, ""), "xxxxxx").Split('\n').Max(line => line.Sum(sign => Wide().IsMatch([sign]) ? 2 : 1));
 

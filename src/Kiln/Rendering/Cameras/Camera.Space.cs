@@ -6,7 +6,7 @@ public sealed partial class Camera
 {
     float? aspect;
 
-    /// <summary>Width over height of what it sees: its target's unless set.</summary>
+    /// <summary>Width divided by height: the target's, unless set.</summary>
     public float Aspect
     {
         get => aspect ?? TargetSize.X / TargetSize.Y;
@@ -25,7 +25,7 @@ public sealed partial class Camera
         return new(new Vector2(share.X, share.Y) * TargetSize, share.Z);
     }
 
-    /// <summary>The same as shares of width and height.</summary>
+    /// <summary>The same, in fractions of width and height.</summary>
     public Vector3 WorldToViewport(Vector3 point)
     {
         var seen = Vector3.Transform(point, View);
@@ -33,7 +33,7 @@ public sealed partial class Camera
         return new(seen.X / half.X / 2 + 0.5f, seen.Y / half.Y / 2 + 0.5f, seen.Z);
     }
 
-    /// <summary>The point at a place on the screen, in pixels, and so many metres in front of the camera.</summary>
+    /// <summary>The world point at this screen position, in pixels, and this many metres in front of the camera.</summary>
     public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(new(new Vector2(point.X, point.Y) / TargetSize, point.Z));
 
     public Vector3 ViewportToWorld(Vector3 share)
@@ -50,15 +50,15 @@ public sealed partial class Camera
         return new(near, Vector3.Normalize(far - near));
     }
 
-    /// <summary>Half of what it sees, in metres: at a distance of 1 metre, or at any distance if it is orthographic.</summary>
+    /// <summary>Half the width and height it sees, in metres: at a distance of 1 metre, or at any distance if it is orthographic.</summary>
     Vector2 Lens => new(HalfHeight * Aspect, HalfHeight);
 
     internal float HalfHeight => IsOrthographic ? OrthographicSize : MathF.Tan(FieldOfView * MathF.PI / 360);
 
-    /// <summary>From the world into the camera's space. Its scale doesn't matter.</summary>
+    /// <summary>From world space into camera space, ignoring the camera's scale.</summary>
     internal Matrix4x4 View => Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation));
 
-    /// <summary>From the world to -1 to 1 in each direction, y up, as OpenGL wants it.</summary>
+    /// <summary>From world space to OpenGL's clip space: -1 to 1 along each axis, y up.</summary>
     internal Matrix4x4 ToClip
     {
         get

@@ -2,22 +2,20 @@ namespace Kiln;
 
 public enum CameraClear
 {
-    /// <summary>Begins with its <see cref="Camera.Sky"/>, or with its background where there is none.</summary>
+    /// <summary>Clears to its <see cref="Camera.Sky"/>, or to its background if it has none.</summary>
     Sky,
 
-    /// <summary>Begins with one colour.</summary>
+    /// <summary>Clears to its background.</summary>
     Color,
 
-    /// <summary>Draws over what the cameras before it have drawn.</summary>
+    /// <summary>Draws over what earlier cameras drew.</summary>
     Depth,
 
-    /// <summary>Draws among what the cameras before it have drawn.</summary>
+    /// <summary>Draws among what earlier cameras drew, using their depths.</summary>
     Nothing
 }
 
-/// <summary>
-/// Looks along its +z at what is on its layers. All cameras that are on draw in each frame, those of lower depth first.
-/// </summary>
+/// <summary>Draws what is on its layers, looking along its +z. All enabled cameras draw in every frame, those of lower depth first.</summary>
 public sealed partial class Camera : Component
 {
     public bool IsOrthographic { get; set; }
@@ -25,13 +23,13 @@ public sealed partial class Camera : Component
     /// <summary>Half of the height that an orthographic camera sees, in metres.</summary>
     public float OrthographicSize { get; set; } = 5;
 
-    /// <summary>From its lower to its upper edge, in degrees.</summary>
+    /// <summary>The vertical angle, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 1000;
 
-    /// <summary>Its place in the order of the cameras.</summary>
+    /// <summary>Cameras with a lower depth draw first.</summary>
     public float Depth { get; set; }
 
     public LayerMask Layers { get; set; } = LayerMask.All;
@@ -45,16 +43,16 @@ public sealed partial class Camera : Component
     /// <summary>Its own light and fog.</summary>
     public Lighting? Lighting { get; set; }
 
-    /// <summary>Draws only surfaces of a kind, and all of them with one shader.</summary>
+    /// <summary>If set, only surfaces of one kind are drawn, all with the same shader.</summary>
     public ShaderReplacement? Replacement { get; set; }
 
-    /// <summary>Something else hides this share of its picture, from the lower edge up: nothing is drawn there.</summary>
+    /// <summary>The fraction of its picture, from the lower edge up, that something else hides: nothing is drawn there.</summary>
     public float HiddenFoot { get; set; }
 
-    /// <summary>What is done to its picture, in order.</summary>
+    /// <summary>Applied to its picture, in order.</summary>
     public List<CameraEffect> Effects { get; } = [];
 
-    /// <summary>Draws once, now, whether it is on or not. It needs a target; without a window nothing happens.</summary>
+    /// <summary>Draws once, immediately, whether enabled or not. Needs a target; does nothing without a window.</summary>
     public void Render()
     {
         if (Target == null) throw new InvalidOperationException($"{this} has no target to draw on by itself.");

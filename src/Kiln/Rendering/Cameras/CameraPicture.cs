@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A camera's picture while it is being drawn. Textures from here are good until the effect's call returns.</summary>
+/// <summary>A camera's picture while it is being drawn. Textures obtained here are valid until the effect returns.</summary>
 public sealed class CameraPicture : IDisposable
 {
     readonly GlTarget target;
@@ -25,7 +25,7 @@ public sealed class CameraPicture : IDisposable
         return copy;
     }
 
-    /// <summary>How near everything is that has been drawn so far, in its red part: <c>metresOf()</c> makes metres of it.</summary>
+    /// <summary>The depth of everything drawn so far, in the red channel; <c>metresOf()</c> converts it to metres.</summary>
     public Texture Depths()
     {
         var copy = Temporary(Width, Height);
@@ -43,7 +43,7 @@ public sealed class CameraPicture : IDisposable
         return texture;
     }
 
-    /// <summary>Fills the picture, or another texture, by a material. Its <c>texCoord</c> runs from the upper left corner to the lower right.</summary>
+    /// <summary>Fills the picture, or another texture, with a material. <c>texCoord</c> runs from the upper left corner to the lower right.</summary>
     public void Draw(Material material, RenderTexture? on = null)
     {
         var to = on?.TargetOn(device) ?? target;

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>A choice of the layers 0 to 31.</summary>
+/// <summary>A set of the layers 0 to 31.</summary>
 public readonly record struct LayerMask(uint Bits)
 {
     public static readonly LayerMask All = new(uint.MaxValue);

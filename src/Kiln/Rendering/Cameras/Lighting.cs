@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>The light and the air. One for all cameras, unless a camera has its own.</summary>
+/// <summary>Light and fog, shared by all cameras unless a camera has its own.</summary>
 public sealed class Lighting
 {
     Vector3 towardsSun = Vector3.Normalize(new(-0.45f, 0.75f, -0.62f));
@@ -42,7 +42,7 @@ public sealed class Lighting
         set => Set(ref fogColor, value);
     }
 
-    /// <summary>What the fog lies around; null is the camera.</summary>
+    /// <summary>What fog is measured from; null is the camera.</summary>
     public Vector3? FogCenter
     {
         get => fogCenter;
@@ -56,21 +56,21 @@ public sealed class Lighting
         set => Set(ref fogStart, value);
     }
 
-    /// <summary>Metres to where it is as dense as it gets.</summary>
+    /// <summary>Metres to where the fog is densest.</summary>
     public float FogEnd
     {
         get => fogEnd;
         set => Set(ref fogEnd, value);
     }
 
-    /// <summary>0: no fog, 1: nothing can be seen behind its end.</summary>
+    /// <summary>0: no fog, 1: nothing is visible beyond its end.</summary>
     public float FogDensity
     {
         get => fogDensity;
         set => Set(ref fogDensity, value);
     }
 
-    /// <summary>How many metres it takes to get dense; 0 if there is none.</summary>
+    /// <summary>Metres over which the fog thickens; 0 if there is none.</summary>
     internal float FogReach => fogDensity > 0 ? MathF.Max(0.01f, fogEnd - fogStart) : 0;
 
     internal int Version { get; private set; }

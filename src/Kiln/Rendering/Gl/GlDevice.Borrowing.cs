@@ -6,7 +6,7 @@ sealed partial class GlDevice
 
     readonly List<(RenderTexture Texture, long Since)> spare = [];
 
-    /// <summary>A texture for a moment: effects need the same ones in every frame.</summary>
+    /// <summary>Lends a texture for temporary use: effects need the same ones in every frame.</summary>
     public RenderTexture Borrow(int width, int height)
     {
         var at = spare.FindIndex(entry => entry.Texture.Width == width && entry.Texture.Height == height);

@@ -11,7 +11,7 @@ sealed unsafe partial class GlDevice
     public Uploads Uploads => uploads ??= new(this);
     Uploads? uploads;
 
-    /// <summary>Tells all shaders about the picture that is drawn from now on.</summary>
+    /// <summary>Gives all shaders the data of the picture that is drawn next.</summary>
     public void Begin(in FrameBlock frame)
     {
         if (frameBuffer == 0) frameBuffer = Gl.GenBuffer();
@@ -20,11 +20,11 @@ sealed unsafe partial class GlDevice
         Gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
     }
 
-    /// <summary>Leaves out this share of the target, from its lower edge up.</summary>
+    /// <summary>Excludes this fraction of the target from drawing, from its lower edge up.</summary>
     public void Clip(GlTarget target, float foot)
     {
         Switch(EnableCap.ScissorTest, foot > 0);
-        // The first row is the upper one.
+        // The first row is the top one.
         if (foot > 0) Gl.Scissor(0, 0, (uint)target.Width, (uint)MathF.Ceiling(target.Height * (1 - foot)));
     }
 
@@ -40,7 +40,7 @@ sealed unsafe partial class GlDevice
         if (what != 0) Gl.Clear(what);
     }
 
-    /// <param name="fogReach">How many metres it takes the fog to get dense; 0 if there is none.</param>
+    /// <param name="fogReach">Metres over which the fog thickens; 0 if there is none.</param>
     public void Draw(DrawList list, ReadOnlySpan<DrawItem> items, float fogReach)
     {
         for (var i = 0; i < items.Length;)
@@ -60,7 +60,7 @@ sealed unsafe partial class GlDevice
         }
     }
 
-    /// <summary>Draws a mesh where it stands, over everything.</summary>
+    /// <summary>Draws a mesh untransformed, on top of everything.</summary>
     public void DrawOne(Mesh mesh, Material material)
     {
         Uploads.MustHaveAll = true;
@@ -80,7 +80,7 @@ sealed unsafe partial class GlDevice
         ProgramOf(item.Pass, new(item.Material.Keywords, hasFog, item.Material.IsTextured, IsSmall: isSmall)).Use(item.Material);
     }
 
-    /// <summary>Whether fog changes so little within any of its triangles that nobody sees a difference when only corners know it.</summary>
+    /// <summary>Whether fog varies so little across its triangles that computing it only at the corners makes no visible difference.</summary>
     static bool IsSmall(DrawList list, ReadOnlySpan<DrawItem> group, float fogReach)
     {
         var edge = group[0].Mesh.LongestEdge;
@@ -88,7 +88,7 @@ sealed unsafe partial class GlDevice
         foreach (ref readonly var item in group)
             foreach (ref readonly var instance in list.InstancesOf(item))
             {
-                // Upwards the distance to the fog's centre hardly changes.
+                // Height hardly changes the distance to the fog's centre.
                 var size = new Vector3(Along(instance.Row0, edge), Along(instance.Row1, edge) * 0.35f, Along(instance.Row2, edge));
                 if (size.LengthSquared() > most) return false;
             }

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 
 namespace Kiln;
 
-/// <summary>The graphics card: one context, and what of its state is known, so that nothing is set twice.</summary>
+/// <summary>The graphics card: one context, with its known state remembered so that nothing is set twice.</summary>
 sealed unsafe partial class GlDevice : IDisposable
 {
     readonly ConcurrentQueue<GlThing> toRelease = [];
@@ -25,15 +25,15 @@ sealed unsafe partial class GlDevice : IDisposable
 
     public GL Gl { get; }
 
-    /// <summary>Whether the processor draws: then every pixel counts, and smoothing edges is not worth its time.</summary>
+    /// <summary>Whether the processor does the drawing: then every pixel counts, and smooth edges aren't worth the time.</summary>
     public bool IsSoftware { get; }
 
-    /// <summary>How many samples each pixel of a model's edge gets.</summary>
+    /// <summary>Samples per pixel, to smooth the edges of models.</summary>
     public int Samples { get; set; }
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Those that have left their pixels to the card.</summary>
+    /// <summary>Textures whose pixels are only on the graphics card.</summary>
     public ConditionalWeakTable<Texture, GlTexture> Textures { get; } = [];
 
     public void ReleaseLater(GlThing thing) => toRelease.Enqueue(thing);
@@ -44,7 +44,7 @@ sealed unsafe partial class GlDevice : IDisposable
         ReleaseSpare();
     }
 
-    /// <summary>Somebody else has drawn: sets what must hold and takes nothing for granted.</summary>
+    /// <summary>For when other code has drawn: restores the state we rely on and assumes nothing else.</summary>
     public void Forget()
     {
         (program, vertexArray, drawState) = (uint.MaxValue, uint.MaxValue, null);
@@ -88,14 +88,14 @@ sealed unsafe partial class GlDevice : IDisposable
         boundTextures[unit] = id;
     }
 
-    /// <summary>For making and filling a texture; the last unit is kept free for it.</summary>
+    /// <summary>Binds a texture to create or fill it, on the last unit, which is reserved for this.</summary>
     public void EditTexture(uint id)
     {
         boundTextures[^1] = uint.MaxValue;
         UseTexture(boundTextures.Length - 1, id);
     }
 
-    /// <summary>A deleted texture's number may come again.</summary>
+    /// <summary>A deleted texture's number may be reused.</summary>
     public void ForgetTexture(uint id)
     {
         for (var i = 0; i < boundTextures.Length; i++)

@@ -3,11 +3,11 @@ using Silk.NET.OpenGL;
 
 namespace Kiln;
 
-/// <summary>A mesh on the graphics card: its arrays one behind the other, as they are; those that may move in a buffer of their own.</summary>
+/// <summary>A mesh on the graphics card: its arrays one after another, unchanged; those that may move have a buffer of their own.</summary>
 sealed unsafe class GlMesh : GlThing
 {
     /// <summary>
-    /// Drivers take arrays that begin closer together than this for one, and translate shaders anew for each distance: every small mesh
+    /// Drivers treat arrays that start closer together than this as one, and recompile shaders for each distance: every small mesh
     /// would hold up the frame that first shows it.
     /// </summary>
     const int LeastDistance = 2048;
@@ -28,7 +28,7 @@ sealed unsafe class GlMesh : GlThing
 
     public uint VertexArray { get; }
 
-    /// <summary>Where each part begins among all corner numbers, in bytes, and how many it has.</summary>
+    /// <summary>For each part, the byte offset and the count of its corner numbers.</summary>
     public (nint At, uint Count)[] Parts { get; private set; } = [];
 
     public int Version { get; private set; }
@@ -42,7 +42,7 @@ sealed unsafe class GlMesh : GlThing
         Version = mesh.Version;
     }
 
-    /// <summary>Takes over positions and normals if they have moved.</summary>
+    /// <summary>Uploads positions and normals if they have moved.</summary>
     public void Follow(Mesh mesh)
     {
         if (moveVersion == mesh.MoveVersion) return;

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Kiln;
 
-/// <summary>A translated shader and where its values go.</summary>
+/// <summary>A compiled shader and the slots for its values.</summary>
 sealed unsafe class GlProgram : GlThing
 {
     readonly Shader shader;
@@ -22,7 +22,7 @@ sealed unsafe class GlProgram : GlThing
 
     public uint Id { get; }
 
-    /// <summary>Null if the code has mistakes; they are told once.</summary>
+    /// <summary>Null if the code has errors, which are logged once.</summary>
     public static GlProgram? Make(GlDevice device, Shader shader, ShaderUse use)
     {
         var gl = device.Gl;

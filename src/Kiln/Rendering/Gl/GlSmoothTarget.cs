@@ -25,7 +25,7 @@ sealed class GlSmoothTarget : GlThing
         Gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
     }
 
-    /// <summary>Goes on with what the target shows.</summary>
+    /// <summary>Starts from what the target shows.</summary>
     public void TakeOver() => target.Copy(target.Id, id, ClearBufferMask.ColorBufferBit);
 
     public void HandBack() => target.Copy(id, target.Id, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Something to draw on: a texture, mostly with depth and stencil. Its first row is the upper one.</summary>
+/// <summary>Something to draw on: a texture, usually with depth and stencil. Its first row is the top one.</summary>
 sealed unsafe class GlTarget : GlThing
 {
     GlSmoothTarget? smooth;
@@ -55,10 +55,10 @@ sealed unsafe class GlTarget : GlThing
 
     public void CopyDepthTo(GlTarget other) => Copy(Id, other.Id, ClearBufferMask.DepthBufferBit);
 
-    /// <summary>To the window, whose first row is the lowest.</summary>
+    /// <summary>Copies to the window, whose first row is the bottom one.</summary>
     public void Show() => Copy(Id, 0, ClearBufferMask.ColorBufferBit);
 
-    /// <summary>The target with smooth edges that models are drawn on first; null where the processor would have to pay for it.</summary>
+    /// <summary>The target with smooth edges that models are drawn on first; null where the processor does the drawing.</summary>
     public GlSmoothTarget? Smooth => Device.Samples > 1 ? smooth ??= new(Device, this, Device.Samples) : null;
 
     internal void Copy(uint from, uint to, ClearBufferMask what)

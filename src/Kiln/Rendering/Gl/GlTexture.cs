@@ -49,7 +49,7 @@ sealed unsafe class GlTexture : GlThing
         Version = version;
     }
 
-    /// <summary>Also while somebody else is drawing.</summary>
+    /// <summary>Safe even while Skia is drawing.</summary>
     public byte[] ToPixels()
     {
         var pixels = new byte[width * height * 4];

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Kiln;
 
-/// <summary>Something that lives on the graphics card. When nobody knows it any more, the device clears it away before a later frame.</summary>
+/// <summary>A resource on the graphics card. When nothing refers to it any more, the device deletes it before a later frame.</summary>
 abstract class GlThing(GlDevice device)
 {
     protected GlDevice Device { get; } = device;

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Kiln;
 
-/// <summary>Puts a shader's code between ours.</summary>
+/// <summary>Wraps a shader's code in the engine's own.</summary>
 static partial class ShaderText
 {
     static readonly ConcurrentDictionary<string, string> files = [];
@@ -46,6 +46,6 @@ static partial class ShaderText
     private static partial Regex ShapeFunction();
 }
 
-/// <summary>What else decides how a shader is translated.</summary>
-/// <param name="IsSmall">Whether its triangles are small against the fog's reach; without fog it doesn't matter.</param>
+/// <summary>What else determines how a shader is compiled.</summary>
+/// <param name="IsSmall">Whether its triangles are small compared with the fog's reach; irrelevant without fog.</param>
 readonly record struct ShaderUse(string Keywords, bool HasFog, bool IsTextured, bool FillsPicture = false, bool IsSmall = false);

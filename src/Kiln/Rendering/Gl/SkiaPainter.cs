@@ -9,10 +9,10 @@ sealed class SkiaPainter : IDisposable
     const uint Rgba8 = 0x8058;
     const uint Texture2D = 0x0DE1;
 
-    /// <summary>Milliseconds for which a picture's copy on the card waits to be shown again.</summary>
+    /// <summary>Milliseconds for which an unused picture stays cached on the graphics card.</summary>
     const long Patience = 10_000;
 
-    /// <summary>Copies for so many whole screens stay on the card: a busy page needs up to two thirds of them.</summary>
+    /// <summary>The cache's size in full screens of pixels: a busy page needs up to two thirds of it.</summary>
     const int MostScreens = 16;
 
     const long LeastRoom = 64 << 20, MostRoom = 256 << 20;
@@ -30,7 +30,7 @@ sealed class SkiaPainter : IDisposable
         context.SetResourceCacheLimit(LeastRoom);
     }
 
-    /// <param name="target">Null is the window, whose first row is the lowest.</param>
+    /// <param name="target">Null is the window, whose first row is the bottom one.</param>
     public SKSurface Begin(GlTarget? target, Vector2 size)
     {
         context.ResetContext();
@@ -52,7 +52,7 @@ sealed class SkiaPainter : IDisposable
         return SKImage.FromTexture(context, info, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
     }
 
-    /// <summary>The largest target decides.</summary>
+    /// <summary>Grows with the largest target.</summary>
     void MakeRoom(Vector2 size)
     {
         var wanted = Math.Min((long)(size.X * size.Y) * 4 * MostScreens, MostRoom);

@@ -3,17 +3,17 @@ using System.Diagnostics;
 namespace Kiln;
 
 /// <summary>
-/// Brings meshes and textures to the graphics card when they are first needed, but only for a few milliseconds a frame:
-/// what has to wait is drawn some frames later.
+/// Uploads meshes and textures to the graphics card when they are first needed, but only for a few milliseconds per frame: anything
+/// left over is drawn some frames later.
 /// </summary>
 sealed class Uploads(GlDevice device)
 {
     TimeSpan spent;
 
-    /// <summary>What they may take of a frame; at least one comes in each.</summary>
+    /// <summary>Time they may take per frame; at least one is uploaded regardless.</summary>
     public TimeSpan Budget { get; set; } = TimeSpan.FromMilliseconds(4);
 
-    /// <summary>Whether everything has to be there at once, for pictures that are taken only once.</summary>
+    /// <summary>Whether everything must be uploaded at once, for pictures that are drawn only once.</summary>
     public bool MustHaveAll { get; set; }
 
     /// <summary>Whether something had to wait since the frame began.</summary>

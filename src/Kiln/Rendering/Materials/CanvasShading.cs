@@ -30,8 +30,8 @@ static partial class CanvasShading
 
     static readonly ConditionalWeakTable<Shader, Translated> known = [];
 
-    /// <param name="area">What the material covers, in the canvas's present space.</param>
-    /// <param name="content">Paints what the shader knows as its picture, into the same area.</param>
+    /// <param name="area">The area to cover, in the canvas's current coordinates.</param>
+    /// <param name="content">Paints what the shader reads as its picture, into the same area.</param>
     public static void Paint(SKCanvas target, Material material, SKRect area, Action<SKCanvas> content)
     {
         if (area.Width <= 0 || area.Height <= 0) return;

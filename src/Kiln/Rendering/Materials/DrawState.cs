@@ -9,7 +9,7 @@ public enum Blend
     Multiply
 }
 
-/// <summary>Which side of the triangles is left out.</summary>
+/// <summary>Which side of the triangles isn't drawn.</summary>
 public enum Cull
 {
     Back,

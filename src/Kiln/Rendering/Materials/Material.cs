@@ -81,7 +81,7 @@ public sealed class Material
 
     public Texture? GetTexture(string name) => Values.GetTexture(name) ?? shader.Defaults.GetTexture(name);
 
-    /// <summary>Switches a part of the shader on that stands between <c>#ifdef</c> and <c>#endif</c>.</summary>
+    /// <summary>Turns on a part of the shader between <c>#ifdef</c> and <c>#endif</c>.</summary>
     public void Enable(string keyword)
     {
         if (keywords.Add(keyword)) KeywordsChanged();
@@ -104,10 +104,10 @@ public sealed class Material
 
     internal string Keywords { get; private set; } = "";
 
-    /// <summary>Another number when it would look different.</summary>
+    /// <summary>Changes whenever it would look different.</summary>
     internal long Version => ownVersion + Values.VersionWithTextures;
 
-    /// <summary>Its own queue moves it; a further pass keeps its distance to the first.</summary>
+    /// <summary>The pass's queue, shifted along if the material sets a queue of its own.</summary>
     internal int QueueOf(Shader pass) => queue is { } own ? own + pass.Queue - shader.Queue : pass.Queue;
 
     internal DrawState StateOf(Shader pass) => new(pass.Blend, pass == shader ? Cull : pass.Cull, pass.TestsDepth, pass.WritesDepth, pass.DrawsOnce);

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Values by name for the shaders: of a material, of a shader's defaults, or of everything that is drawn (<see cref="Everywhere"/>).</summary>
+/// <summary>Named shader values: a material's, a shader's defaults, or those for everything that is drawn (<see cref="Everywhere"/>).</summary>
 public sealed class MaterialValues
 {
     readonly List<Entry> entries = [];
     Texture[]? textures;
 
-    /// <summary>What all materials share that have no value of their own.</summary>
+    /// <summary>Used where neither the material nor its shader has a value.</summary>
     public static MaterialValues Everywhere { get; } = new();
 
     /// <summary>Grows with every change.</summary>
@@ -26,7 +26,7 @@ public sealed class MaterialValues
 
     public MaterialValues Set(string name, Matrix4x4 value) => Set(new(name, default, value));
 
-    /// <summary>Null takes the texture away.</summary>
+    /// <summary>Null removes the texture.</summary>
     public MaterialValues Set(string name, Texture? value)
     {
         if (value != null) return Set(new(name, default, value));
@@ -47,7 +47,7 @@ public sealed class MaterialValues
         return at >= 0;
     }
 
-    /// <summary>Also tells when one of its textures shows something else.</summary>
+    /// <summary>Also changes when one of its textures shows something else.</summary>
     internal long VersionWithTextures
     {
         get

@@ -3,15 +3,15 @@ using System.Text.RegularExpressions;
 namespace Kiln;
 
 /// <summary>
-/// How a surface is painted, written in GLSL: <c>vec4 paint()</c> gives a pixel's colour, an optional <c>void shape()</c> moves
-/// the corners before. <c>Shaders/frame.glsl</c> says what both can read; <c>#include "toon"</c> and the like bring in more.
+/// How a surface is painted, written in GLSL: <c>vec4 paint()</c> returns a pixel's colour; an optional <c>void shape()</c> first
+/// moves the corners. <c>Shaders/frame.glsl</c> shows what both can read; <c>#include "toon"</c> and the like bring in more.
 /// </summary>
 public sealed partial class Shader(string name, string code)
 {
     static int count;
 
     /// <summary>
-    /// For the material of a graphic on a canvas, written in Skia's kind of GLSL: <c>half4 paint(float2 at)</c> gives the colour at a
+    /// Makes a shader for a graphic on a canvas, in Skia's dialect of GLSL: <c>half4 paint(float2 at)</c> returns the colour at a
     /// place between 0, 0 (upper left) and 1, 1; <c>picture(at)</c> is what the graphic shows there, <c>seconds</c> the time.
     /// </summary>
     public static Shader ForCanvas(string name, string code) => new(name, code);
@@ -21,7 +21,7 @@ public sealed partial class Shader(string name, string code)
     public Blend Blend { get; init; }
     public Cull Cull { get; init; }
 
-    /// <summary>The place in the order of drawing: 2000 for solid things, 3000 for those that let others shine through; up to 2500 counts as solid.</summary>
+    /// <summary>The position in the drawing order: by default 2000 if opaque and 3000 if transparent; up to 2500 counts as opaque.</summary>
     public int Queue
     {
         get => queue ?? (Blend == Blend.None ? 2000 : 3000);
@@ -36,22 +36,22 @@ public sealed partial class Shader(string name, string code)
         init => writesDepth = value;
     }
 
-    /// <summary>Covers no pixel twice, whatever else is drawn so: for shadows, which don't add up.</summary>
+    /// <summary>Draws no pixel twice, even across objects: for shadows, which don't add up.</summary>
     public bool DrawsOnce { get; init; }
 
     /// <summary>Whether fog lies over it.</summary>
     public bool HasFog { get; init; } = true;
 
     /// <summary>
-    /// Whether only corners know the fog, however large the triangles are. Else that depends on them, and each way is translated when it is
-    /// first needed, which holds a frame up.
+    /// Whether fog is always computed per corner. Otherwise that depends on the size of the triangles, and each variant is compiled
+    /// when it is first needed, which holds up a frame.
     /// </summary>
     public bool HasFogAtCorners { get; init; }
 
     /// <summary>The kind of surface, for cameras that draw everything of a kind with another shader.</summary>
     public string Tag { get; init; } = "";
 
-    /// <summary>For materials that don't say otherwise.</summary>
+    /// <summary>Values for materials that don't set their own.</summary>
     public MaterialValues Defaults { get; init; } = new();
 
     /// <summary>Whether it looks different from frame to frame by itself.</summary>

@@ -1,24 +1,24 @@
 namespace Kiln;
 
-/// <summary>The surfaces that the engine knows by itself. Others can be written in the same way (<see cref="Shader"/>).</summary>
+/// <summary>The engine's built-in surfaces. Others can be written in the same way (<see cref="Shader"/>).</summary>
 public static class Shaders
 {
-    /// <summary>The plain colour and texture.</summary>
+    /// <summary>Colour and texture, unlit.</summary>
     public static Shader Unlit { get; } = new("Unlit", ShaderText.File("unlit")) { Defaults = Plain };
 
-    /// <summary>The same, letting shine through what is behind it.</summary>
+    /// <summary>The same, blended with what is behind it.</summary>
     public static Shader Transparent { get; } = new("Transparent", ShaderText.File("unlit")) { Blend = Blend.Alpha, Cull = Cull.Nothing, Defaults = Plain };
 
     /// <summary>The same, adding its light to what is behind it.</summary>
     public static Shader Glowing { get; } = new("Glowing", ShaderText.File("unlit")) { Blend = Blend.Add, Cull = Cull.Nothing, Defaults = Plain };
 
-    /// <summary>Softly darker on the side that is turned from the light.</summary>
+    /// <summary>Softly darker on the side that faces away from the light.</summary>
     public static Shader Lit { get; } = new("Lit", ShaderText.File("lit")) { Defaults = Plain };
 
     /// <summary>
     /// Drawn in flat tones. Keywords: FOLDS (the texture's alpha holds folds, not holes), FACE (stays bright), HAIR (a ring of light
-    /// round <c>_HeadCenter</c>), FIGURE (where extra.y is 1 there is skin, in the tones <c>_SkinShadow</c> and <c>_SkinDeep</c>),
-    /// RIM (a light from behind in the colour <c>_Rim</c>).
+    /// around <c>_HeadCenter</c>), FIGURE (skin where extra.y is 1, in the tones <c>_SkinShadow</c> and <c>_SkinDeep</c>), RIM (a
+    /// light from behind in the colour <c>_Rim</c>).
     /// </summary>
     public static Shader Toon { get; } = new("Toon", ShaderText.File("toonsurface"))
     {
@@ -43,10 +43,10 @@ public static class Shaders
         Defaults = new MaterialValues().Set("_ShadowColor", Color.Hex("10211F").WithAlpha(0.22f)).Set("_Ground", 0)
     };
 
-    /// <summary>A town's ground out of a texture of distances. Keyword: WATER.</summary>
+    /// <summary>A town's ground, painted from a texture of distances. Keyword: WATER.</summary>
     public static Shader Ground { get; } = new("Ground", ShaderText.File("ground")) { Queue = 2400, Defaults = new MaterialValues().Set("_ShadowReach", 1) };
 
-    /// <summary>Three colours upwards from the horizon, for <see cref="Camera.Sky"/>.</summary>
+    /// <summary>A gradient of three colours from the horizon up, for <see cref="Camera.Sky"/>.</summary>
     public static Shader Sky { get; } = new("Sky", ShaderText.File("sky"))
     {
         Queue = 2500,
@@ -56,7 +56,7 @@ public static class Shaders
         Defaults = new MaterialValues().Set("_Horizon", Color.Hex("D8F4F6")).Set("_Middle", Color.Hex("9FD8F2")).Set("_Top", Color.Hex("4DB4EC"))
     };
 
-    /// <summary>Takes the place of shaders that can't be translated.</summary>
+    /// <summary>Replaces shaders that don't compile.</summary>
     internal static Shader Broken { get; } = new("Broken", "vec4 paint() { return vec4(1.0, 0.0, 0.8, 1.0); }");
 
     static MaterialValues Plain => new MaterialValues().Set("_Color", Color.White).Set("_MainTex", Texture.White);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>What rays hit (<see cref="Picking"/>): a box, a ball or a mesh, seen or not. Without any it has the shape of the renderer beside it.</summary>
+/// <summary>What rays hit (<see cref="Picking"/>): a box, a ball or a mesh, visible or not. By default the shape of the renderer beside it.</summary>
 public sealed class Collider : Component
 {
     public Mesh? Mesh { get; set; }
@@ -11,7 +11,7 @@ public sealed class Collider : Component
     /// <summary>Radius of a ball round the actor's place.</summary>
     public float? Ball { get; set; }
 
-    /// <summary>A box around it in the world.</summary>
+    /// <summary>The box around it, in world space.</summary>
     public Bounds Bounds =>
         Mesh is { } mesh ? mesh.Bounds.Transformed(Transform.ToWorld)
         : Box is { } box ? box.Transformed(Transform.ToWorld)

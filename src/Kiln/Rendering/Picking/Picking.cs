@@ -1,9 +1,9 @@
 namespace Kiln;
 
-/// <summary>Finds what a ray meets: mostly one from <see cref="Camera.ScreenToRay"/>.</summary>
+/// <summary>Finds what a ray hits, usually one from <see cref="Camera.ScreenToRay"/>.</summary>
 public static class Picking
 {
-    /// <summary>The nearest collider that is hit on these layers, or null.</summary>
+    /// <summary>The nearest hit on these layers, or null.</summary>
     public static RayHit? First(Ray ray, float reach = float.PositiveInfinity, LayerMask? layers = null)
     {
         RayHit? nearest = null;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Meets rays with shapes, in the space of their actor, so that they may be turned and stretched.</summary>
+/// <summary>Intersects rays with shapes, in the space of their actor, so that shapes may be rotated and stretched.</summary>
 static class RayCaster
 {
     public static RayHit? HitMesh(Actor actor, Mesh mesh, Ray ray, float reach)
@@ -52,12 +52,12 @@ static class RayCaster
         var point = actor.Transform.LocalToWorld(local.At(distance));
         var far = Vector3.Distance(point, ray.Origin);
         if (far > reach) return null;
-        // Normals turn the other way round under uneven scales.
+        // Under uneven scales, normals need the inverse transpose.
         var outwards = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(actor.Transform.FromWorld)));
         return new(actor, point, outwards, far);
     }
 
-    /// <summary>To a triangle, from its front; null beside or behind it.</summary>
+    /// <summary>The distance to the front of a triangle; null if that isn't hit.</summary>
     static float? DistanceTo(Vector3 a, Vector3 b, Vector3 c, Ray ray)
     {
         var (ab, ac) = (b - a, c - a);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Kiln;
 
-/// <summary>One of many that look the same: where it is, and four numbers of its own.</summary>
+/// <summary>One of many copies that look the same: its transform, and four numbers of its own.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly record struct Instance(Vector4 Row0, Vector4 Row1, Vector4 Row2, Vector4 Value)
 {

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Shows a mesh where its actor is. Many with the same mesh and material are drawn as one.</summary>
+/// <summary>Shows a mesh at its actor's place. Renderers that share mesh and material are drawn together.</summary>
 public sealed class MeshRenderer : Renderer
 {
     Mesh? mesh;

@@ -3,20 +3,20 @@ namespace Kiln;
 public abstract partial class Renderer
 {
     /// <summary>
-    /// Translates the shaders of materials, and brings their textures to the graphics card, a few in each frame. Call it behind a
-    /// curtain: what is drawn for the first time without it can hold a frame up for long.
+    /// Compiles the shaders of materials and uploads their textures, a few in each frame. Call it behind a curtain: otherwise, drawing
+    /// something for the first time can hold up a frame for long.
     /// </summary>
-    /// <param name="light">In which they will be seen, if not everywhere's.</param>
-    /// <returns>Ends when all are ready.</returns>
+    /// <param name="light">The light they will be seen in, unless it is the shared one.</param>
+    /// <returns>Completes when all are ready.</returns>
     public static Task Prepare(IEnumerable<Material> materials, Lighting? light = null) =>
         KilnHost.Current.Display.Preparations.Add(materials, (light ?? Lighting.Everywhere).FogReach);
 
-    /// <summary>The same for what changes a camera's picture: draws it once, on a tiny one.</summary>
+    /// <summary>The same for a camera effect: runs it once, on a tiny picture.</summary>
     public static Task Prepare(CameraEffect effect, Camera camera) => KilnHost.Current.Display.Preparations.Add(effect, camera);
 
     /// <summary>
-    /// The same for everything on an actor and below, meshes included, active or not: it then appears at once and as a whole. What
-    /// comes or goes there meanwhile is left alone.
+    /// The same for everything on an actor and below, meshes included, active or not, so that it all appears at once. Anything added
+    /// or removed there meanwhile is ignored.
     /// </summary>
     public static async Task Prepare(Actor tree, Lighting? light = null)
     {

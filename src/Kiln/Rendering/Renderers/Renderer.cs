@@ -10,7 +10,7 @@ public abstract partial class Renderer : Component
     Color tint = Color.White;
     int version;
 
-    /// <summary>One for each part of the mesh, shared with whoever else has them. A part without one isn't drawn.</summary>
+    /// <summary>One per part of the mesh, possibly shared with other renderers. Parts without one aren't drawn.</summary>
     public Material?[] Materials
     {
         get => materials;
@@ -28,7 +28,7 @@ public abstract partial class Renderer : Component
         set => Materials = [value];
     }
 
-    /// <summary>Its surface is multiplied by this, without a material of its own. Shaders may read it as four numbers.</summary>
+    /// <summary>Multiplies the colour of the surface without needing a separate material. Shaders may read it as four plain numbers.</summary>
     public Color Tint
     {
         get => tint;
@@ -40,10 +40,10 @@ public abstract partial class Renderer : Component
         }
     }
 
-    /// <summary>A box around it in the world.</summary>
+    /// <summary>The box around it, in world space.</summary>
     public abstract Bounds Bounds { get; }
 
-    /// <summary>The material of a part as a private copy, made at the first call, so that nothing else changes with it.</summary>
+    /// <summary>A private copy of a part's material, made on the first call, so that changing it affects nothing else.</summary>
     public Material OwnMaterial(int part = 0)
     {
         if (ownMaterials == null)
@@ -56,10 +56,10 @@ public abstract partial class Renderer : Component
 
     internal int Id { get; } = Interlocked.Increment(ref count);
 
-    /// <summary>Another number when it would look different, its materials aside.</summary>
+    /// <summary>Changes whenever it would look different, apart from its materials.</summary>
     internal virtual long Version => version + (long)Transform.Version;
 
-    /// <summary>Adds what a camera shall draw.</summary>
+    /// <summary>Adds what a camera should draw.</summary>
     internal abstract void AddTo(DrawList list);
 
     private protected void Changed() => version++;

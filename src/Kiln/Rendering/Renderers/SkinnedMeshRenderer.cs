@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Shows a mesh that follows the bones of a skeleton. Where its own actor is doesn't matter.</summary>
+/// <summary>Shows a mesh that follows the bones of a skeleton. The place of its own actor doesn't matter.</summary>
 public sealed class SkinnedMeshRenderer : Renderer
 {
     Mesh? mesh;
@@ -13,7 +13,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     Mesh? posed;
     long posedOf = -1;
 
-    /// <summary>Bones that the skeleton lacks stay at its root.</summary>
+    /// <summary>Bones missing from the skeleton follow its root.</summary>
     public Mesh? Mesh
     {
         get => mesh;
@@ -24,7 +24,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
-    /// <summary>The nearest above it unless set.</summary>
+    /// <summary>Unless set, the nearest one above it.</summary>
     public Skeleton? Skeleton
     {
         get
@@ -51,14 +51,14 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
-    /// <summary>Shows what another one shows. What has been prepared for that one is here at once.</summary>
+    /// <summary>Shows what another renderer shows, taking over whatever has been prepared for it.</summary>
     public void TakeOver(SkinnedMeshRenderer other)
     {
         (Mesh, Materials) = (other.Mesh, other.Materials);
         (posed, other.posed) = (other.posed, null);
     }
 
-    /// <summary>Its present pose as a mesh of its own, in the space of this actor.</summary>
+    /// <summary>The current pose as a separate mesh, in the space of this actor.</summary>
     public Mesh Snapshot()
     {
         if (mesh is not { Weights: not null } || !TakePose()) throw new InvalidOperationException($"{this} has no skinned mesh.");
@@ -112,7 +112,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         Parts = mesh.Parts
     };
 
-    /// <summary>Works out where each bone takes its corners; nothing to do while no bone has moved.</summary>
+    /// <summary>Updates the bones' matrices if any bone has moved; false if there is nothing to pose.</summary>
     bool TakePose()
     {
         if (mesh == null || Skeleton is not { } skeleton || bones.Length == 0 || !mesh.IsFine) return false;

@@ -1,10 +1,10 @@
-// A town from above, out of one texture of distances: to roads (red, 10 m), water (green, 20 m), parks (blue, 10 m), each
-// negative inside; alpha: shadows of buildings up to 0.47, above it those of trees.
+// A town from above, painted from one texture of distances: to roads (red, 10 m), water (green, 20 m) and parks (blue, 10 m), each
+// negative inside. Alpha: shadows, those of buildings up to 0.47, those of trees above.
 
 uniform sampler2D _MainTex;
 uniform vec4 _Land, _Lawn, _Park, _ParkStripe, _Road, _RoadEdge, _ShadowColor;
-uniform float _Metres;            // how long the side of the texture is
-uniform float _ShadowReach;       // how much of the buildings stands, 0 to 1
+uniform float _Metres;            // length of the texture's side
+uniform float _ShadowReach;       // how far the buildings have risen, 0 to 1
 #ifdef WATER
 uniform vec4 _Shore, _Water, _DeepWater;
 #endif

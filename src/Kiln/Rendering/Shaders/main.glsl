@@ -1,5 +1,5 @@
 #if defined(FOG) && defined(FOG_IN_CORNERS)
-share float fogHere;    // in small triangles it needn't be worked out for each pixel
+share float fogHere;    // in small triangles, fog needn't be computed per pixel
 #endif
 
 #ifdef CORNERS

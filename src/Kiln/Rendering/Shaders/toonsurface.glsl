@@ -4,7 +4,7 @@ uniform sampler2D _MainTex;
 uniform vec4 _Color;
 uniform vec4 _AddColor;
 
-// Worked out for the corners, since that is much cheaper and can't be told apart.
+// Computed per corner, which is much cheaper and looks the same.
 share float light;
 share float rim;
 share float facing;
@@ -23,7 +23,7 @@ void shape() {
     rim = toonRim(worldNormal, extra.x);
     facing = dot(worldNormal, towardsEye(worldPosition));
 #ifdef FACE
-    // Faces stay bright: what we see of somebody who looks down has light from the ground.
+    // Faces stay bright: what we see of one that looks down is lit from the ground.
     light += 0.06 * smoothstep(0.55, 0.85, 1.0 - extra.x) + sun.y * max(-worldNormal.y, 0.0) * smoothstep(0.35, 0.75, facing);
 #endif
     tint *= _Color;
@@ -31,7 +31,7 @@ void shape() {
     skin = extra.y;
 #endif
 #ifdef RIM
-    // From behind, on the right and a little from above; not in nooks.
+    // Light from behind, on the right and slightly above; none in nooks.
     vec3 behind = normalize(0.9 * cross(vec3(0.0, 1.0, 0.0), look.xyz) + vec3(0.0, 0.25, 0.0) + 0.1 * look.xyz);
     edge = smoothstep(0.15, 0.40, dot(worldNormal, behind)) * smoothstep(0.5, 0.8, 1.0 - extra.x);
 #endif
@@ -51,7 +51,7 @@ uniform vec4 _SkinDeep;
 #ifdef RIM
 uniform vec4 _Rim;
 #ifdef FOLDS
-#define RIM_FROM 0.34    // creases are no edges
+#define RIM_FROM 0.34    // creases aren't edges
 #else
 #define RIM_FROM 0.50
 #endif

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Kiln;
 
-/// <summary>Ever smaller copies of a picture. Made where the texture is made, since the graphics driver takes much longer.</summary>
+/// <summary>Successively smaller copies of a picture. Made along with the texture, since the graphics driver takes much longer.</summary>
 static class Mipmaps
 {
     public static byte[][] Of(int width, int height, byte[] pixels)
@@ -34,7 +34,7 @@ static class Mipmaps
         return result;
     }
 
-    /// <summary>Two colours at a time: each has eight bits of room above it.</summary>
+    /// <summary>Averages two channels at a time: each has eight spare bits above it.</summary>
     static uint Mean(uint a, uint b, uint c, uint d)
     {
         const uint every = 0x00FF00FF, half = 0x00020002;

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>A texture that cameras draw on. Dispose it when nobody shows it any more.</summary>
+/// <summary>A texture that cameras draw on. Dispose it when it is no longer shown.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height)
 {
     LayeredPicture? layers;
     GlTarget? target;
     SKImage? shown;
 
-    /// <summary>Reads it back. Without a window it is empty.</summary>
+    /// <summary>Reads back its pixels. Without a window it is empty.</summary>
     public override Picture ToPicture() => target?.ToPicture() ?? SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, new byte[Width * Height * 4]));
 
     public override void Dispose()
@@ -39,7 +39,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 
     internal override bool IsOn(GlDevice device) => true;
 
-    /// <summary>One for as long as the target lives: left to the garbage collector it would be given back on a thread that Skia doesn't allow.</summary>
+    /// <summary>Kept for as long as the target lives: the garbage collector would release it on a thread that Skia doesn't allow.</summary>
     internal override SKImage? ToImage() => shown ??= KilnHost.Current.Display.ImageOf(this);
 
     internal void WasDrawn() => Version++;

@@ -8,21 +8,19 @@ public enum TextureFilter
     Pixels,
     Smooth,
 
-    /// <summary>Smooth also when it is shown much smaller than it is.</summary>
+    /// <summary>Also smooth when shown much smaller than it is.</summary>
     Mipmaps
 }
 
-/// <summary>
-/// Pixels for materials and for raw images of the interface. Make it on any thread; the graphics card gets them when it is first drawn.
-/// </summary>
+/// <summary>Pixels for materials and for raw images of the interface. Make it on any thread; it is uploaded when it is first drawn.</summary>
 public class Texture : IDisposable
 {
-    /// <summary>None while the graphics card has them.</summary>
+    /// <summary>Empty while only the graphics card has them.</summary>
     byte[][] levels = [];
     GlTexture? gl;
     SKImage? image;
 
-    /// <param name="pixels">Red, green, blue and alpha of each pixel, the upper row first. The texture keeps the array.</param>
+    /// <param name="pixels">RGBA of each pixel, top row first. The texture keeps the array.</param>
     public Texture(int width, int height, byte[] pixels, TextureFilter filter = TextureFilter.Mipmaps) : this(width, height)
     {
         if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} x {height} pixels have {width * height * 4} bytes, not {pixels.Length}.");
@@ -38,10 +36,10 @@ public class Texture : IDisposable
 
     public static Texture White { get; } = new(1, 1, [255, 255, 255, 255], TextureFilter.Pixels);
 
-    /// <summary>Takes the place of textures that are missing.</summary>
+    /// <summary>Replaces missing textures.</summary>
     internal static Texture Missing { get; } = new(2, 2, [255, 0, 200, 255, 40, 0, 40, 255, 40, 0, 40, 255, 255, 0, 200, 255], TextureFilter.Pixels) { Repeats = true };
 
-    /// <summary>A picture as pixels, at its natural size unless another is given. Its colours are multiplied by their alpha.</summary>
+    /// <summary>Renders a picture, at its natural size unless another is given. Its colours are premultiplied by alpha.</summary>
     public static Texture From(Picture picture, int width = 0, int height = 0, TextureFilter filter = TextureFilter.Mipmaps)
     {
         width = width > 0 ? width : (int)MathF.Ceiling(picture.Width);
@@ -52,10 +50,9 @@ public class Texture : IDisposable
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Set before it is first drawn.</summary>
     public TextureFilter Filter { get; init; } = TextureFilter.Smooth;
 
-    /// <summary>Whether it goes on beyond its edges instead of drawing out its last pixels.</summary>
+    /// <summary>Whether it repeats beyond its edges instead of extending its outermost pixels.</summary>
     public bool Repeats { get; init; }
 
     /// <summary>Grows whenever it shows something else.</summary>
@@ -70,7 +67,7 @@ public class Texture : IDisposable
         Version++;
     }
 
-    /// <summary>What it shows now, as a picture that stays as it is.</summary>
+    /// <summary>A snapshot of what it shows now.</summary>
     public virtual Picture ToPicture() => SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, Pixels));
 
     public virtual void Dispose()
@@ -91,7 +88,7 @@ public class Texture : IDisposable
         return gl;
     }
 
-    /// <summary>Before the card's copy goes with its window: another window will need them.</summary>
+    /// <summary>Saves the pixels before the card's copy is lost with its window: the next window needs them.</summary>
     internal void TakeBack()
     {
         if (levels.Length == 0 && gl is { IsReleased: false }) Take(gl.ToPixels());
@@ -109,7 +106,7 @@ public class Texture : IDisposable
         if (ToImage() is { } shown) canvas.DrawImage(shown, part, area, new SKSamplingOptions(Filter == TextureFilter.Pixels ? SKFilterMode.Nearest : SKFilterMode.Linear), paint);
     }
 
-    /// <summary>For painting; it belongs to the texture and is good until the texture changes. Null if there is nothing to show.</summary>
+    /// <summary>An image for painting, owned by the texture and valid until the texture changes. Null if there is nothing to show.</summary>
     internal virtual SKImage? ToImage() => image ??= Pixels is { } pixels ? SKImage.FromPixelCopy(ImageInfo, pixels) : null;
 
     private protected SKImageInfo ImageInfo => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);

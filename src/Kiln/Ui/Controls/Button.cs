@@ -2,22 +2,20 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>
-/// An area that can be pressed. It has no look: whoever builds one paints it and follows <see cref="StateChanged"/>.
-/// </summary>
+/// <summary>An area that can be pressed. It has no look of its own: whatever creates it draws it and reacts to <see cref="StateChanged"/>.</summary>
 public class Button : Component, IHitArea, IInteractable, IFocusable, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     bool interactable = true;
     bool isPressed;
     bool isUnderPointer;
 
-    /// <summary>Raised when it is pressed and released. Add to it, or set it to null to remove everybody.</summary>
+    /// <summary>Raised when it is pressed and released. Add to it, or set it to null to remove all handlers.</summary>
     public Action? Clicked { get; set; }
 
-    /// <summary>Raised when it begins or ceases to be held, under the mouse or interactable.</summary>
+    /// <summary>Raised when it starts or stops being held, hovered or interactable.</summary>
     public Action? StateChanged { get; set; }
 
-    /// <summary>Whether it reacts. Touches end on it all the same.</summary>
+    /// <summary>Whether it reacts. Either way, touches don't pass through it.</summary>
     public bool Interactable
     {
         get => interactable;

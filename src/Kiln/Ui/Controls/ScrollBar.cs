@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Shows which part of something longer is seen, and moves it by dragging.</summary>
+/// <summary>Shows which part of something longer is visible, and scrolls it when dragged.</summary>
 public sealed class ScrollBar : Component, IHitArea, IInteractable, IPointerDown, IDrag
 {
     float value = 1;
     float size = 1;
     float grip;
 
-    /// <summary>Fills the part that is seen: the bar sets its anchors along the axis.</summary>
+    /// <summary>Marks the visible part: the bar sets its anchors along the axis.</summary>
     public required RectTransform Handle { get; init; }
 
     public bool IsHorizontal { get; init; }
@@ -27,7 +27,7 @@ public sealed class ScrollBar : Component, IHitArea, IInteractable, IPointerDown
         }
     }
 
-    /// <summary>The share that is seen.</summary>
+    /// <summary>The visible fraction.</summary>
     public float Size
     {
         get => size;
@@ -45,7 +45,7 @@ public sealed class ScrollBar : Component, IHitArea, IInteractable, IPointerDown
 
     bool IHitArea.Covers(Vector2 point) => Rect.Bounds.Grown(TouchMargin).Contains(point);
 
-    /// <summary>Takes the handle where it is touched; beside it the handle comes there.</summary>
+    /// <summary>Grabs the handle where it is touched; a touch beside the handle brings it there.</summary>
     public void OnPointerDown(PointerEvent e)
     {
         var (place, first) = (ShareAt(e), value * (1 - size));

@@ -12,7 +12,7 @@ public partial class ScrollView
     Vector2 wheelLeft;
     (Vector2 Place, Vector2 Size, Vector2 View) shown;
 
-    /// <summary>0, 0 shows the lower left end, 1, 1 the upper right one: the vertical part of a list begins at 1.</summary>
+    /// <summary>0, 0 shows the lower left end, 1, 1 the upper right one: a vertical list starts at 1.</summary>
     public Vector2 Position
     {
         get
@@ -104,7 +104,7 @@ public partial class ScrollView
         return MathF.Abs(speed) < LeastSpeed ? (place, 0) : (place + speed * delta, speed);
     }
 
-    /// <summary>The way of a spring that comes to rest without swinging over.</summary>
+    /// <summary>A critically damped spring: it comes to rest without overshooting.</summary>
     (float Place, float Speed) Spring(float place, float speed, float end, float delta)
     {
         var strength = 2 / MathF.Max(0.001f, Elasticity);
@@ -123,7 +123,7 @@ public partial class ScrollView
         MoveTo(Content.AnchoredPosition + step + back);
     }
 
-    /// <summary>How far the content, moved by a step, would have to go back to fill the view. A smaller one stays at the upper left.</summary>
+    /// <summary>How far the content, after a step, must move back to fill the view. Content smaller than the view stays at the upper left.</summary>
     Vector2 WayBack(Vector2 step)
     {
         var (content, view) = (ContentBounds, Rect.Bounds);

@@ -10,26 +10,26 @@ public enum ScrollEnds
     Free
 }
 
-/// <summary>Moves a content that is larger than its own rectangle. Add a <see cref="Mask"/> to hide the rest.</summary>
+/// <summary>Scrolls content that is larger than its own rectangle. Add a <see cref="Mask"/> to hide the rest.</summary>
 public partial class ScrollView : Component, IHitArea, IBeginDrag, IDrag, IEndDrag, IDragAhead, IDragChooser, IScrollWheel
 {
     Vector2 dragPlace;
     Vector2 dragContent;
 
-    /// <summary>Hangs directly below this actor. Its anchors and pivot decide where it begins: at the top for a list.</summary>
+    /// <summary>A direct child of this actor. Its anchors and pivot decide where it starts: at the top for a list.</summary>
     public required RectTransform Content { get; set; }
 
     public bool IsHorizontal { get; set; }
     public bool IsVertical { get; set; } = true;
     public ScrollEnds Ends { get; set; }
 
-    /// <summary>Whether it rolls on when it is let go.</summary>
+    /// <summary>Whether it keeps scrolling when released.</summary>
     public bool HasInertia { get; set; } = true;
 
-    /// <summary>What is left of its speed after a second.</summary>
+    /// <summary>The fraction of its speed left after a second.</summary>
     public float Deceleration { get; set; } = 0.135f;
 
-    /// <summary>Seconds in which it springs back.</summary>
+    /// <summary>Seconds it takes to spring back.</summary>
     public float Elasticity { get; set; } = 0.1f;
 
     /// <summary>Canvas units for each notch of the wheel.</summary>
@@ -46,14 +46,14 @@ public partial class ScrollView : Component, IHitArea, IBeginDrag, IDrag, IEndDr
     /// <summary>In canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Ends its own movement where it is.</summary>
+    /// <summary>Stops inertia and wheel scrolling.</summary>
     public void Stop()
     {
         Velocity = Vector2.Zero;
         wheelLeft = Vector2.Zero;
     }
 
-    /// <summary>Moves as little as it takes to see a part of the content whole.</summary>
+    /// <summary>Scrolls just far enough to show a part of the content completely.</summary>
     public void Reveal(RectTransform part)
     {
         const float margin = 24;

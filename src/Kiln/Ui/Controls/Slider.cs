@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>A number between two others, set by dragging along its rectangle.</summary>
+/// <summary>Sets a number within a range by dragging along its rectangle.</summary>
 public class Slider : Component, IHitArea, IInteractable, IPointerDown, IPointerUp, IDrag
 {
     float min;
     float max = 1;
     float value;
 
-    /// <summary>Moved to the value: its anchors' x on its parent becomes the share.</summary>
+    /// <summary>Moved to the value by setting the x of both its anchors to <see cref="Share"/>.</summary>
     public RectTransform? Handle { get; init; }
 
-    /// <summary>Ends at the value: its upper anchor's x becomes the share.</summary>
+    /// <summary>Ends at the value: the x of its upper anchor is set to <see cref="Share"/>.</summary>
     public RectTransform? Fill { get; init; }
 
-    /// <summary>Raised when the value changes, also by program.</summary>
+    /// <summary>Raised when the value changes, by the user or from code.</summary>
     public Action<float>? Changed { get; set; }
 
     /// <summary>Raised when the user lets go.</summary>
@@ -50,7 +50,7 @@ public class Slider : Component, IHitArea, IInteractable, IPointerDown, IPointer
         }
     }
 
-    /// <summary>Kept between the two ends: set those first.</summary>
+    /// <summary>Clamped to <see cref="Min"/> and <see cref="Max"/>: set those first.</summary>
     public float Value
     {
         get => value;
@@ -62,7 +62,7 @@ public class Slider : Component, IHitArea, IInteractable, IPointerDown, IPointer
 
     public float Share => max > min ? (value - min) / (max - min) : 0;
 
-    /// <summary>Changes the value without telling anybody. False if it stays as it was.</summary>
+    /// <summary>Changes the value without raising <see cref="Changed"/>. False if it stays the same.</summary>
     public bool SetSilently(float newValue)
     {
         newValue = MathF.Max(min, MathF.Min(max, IsWhole ? MathF.Round(newValue) : newValue));

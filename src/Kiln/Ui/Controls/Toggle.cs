@@ -5,7 +5,7 @@ public class Toggle : Button
 {
     bool value;
 
-    /// <summary>Raised when the value changes, also by program. Add to it, or set it to null to remove everybody.</summary>
+    /// <summary>Raised when the value changes, by the user or from code. Add to it, or set it to null to remove all handlers.</summary>
     public Action<bool>? Changed { get; set; }
 
     public bool Value
@@ -19,7 +19,7 @@ public class Toggle : Button
         }
     }
 
-    /// <summary>Changes the value without telling those who follow <see cref="Changed"/>.</summary>
+    /// <summary>Changes the value without raising <see cref="Changed"/>.</summary>
     public void SetSilently(bool newValue)
     {
         if (value == newValue) return;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>The changes of the interface that are needed most.</summary>
+/// <summary>The most common interface tweens.</summary>
 public static class UiTweens
 {
     public static Tween FadeTo(this CanvasGroup group, float alpha, double seconds) =>

@@ -2,30 +2,30 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Something that the Tab key can come to.</summary>
+/// <summary>Something that the Tab key can reach.</summary>
 public interface IFocusable
 {
     bool IsFocusable { get; }
 }
 
-/// <summary>Inside it arrow keys lead from button to button. Anywhere else they mean something else, and take the mark away.</summary>
+/// <summary>Inside it, arrow keys move the focus from button to button. Anywhere else they do other things, and clear the focus.</summary>
 public interface IArrowArea;
 
 /// <summary>
-/// Where the Tab key is: it goes through fields and buttons in the order in which the screen is read, and lists scroll along. Enter
-/// presses the button that it has come to; a touch anywhere takes it away. Under a dialog it waits until that has gone.
+/// The keyboard focus: Tab moves it through fields and buttons in reading order, scrolling lists along. Enter presses the focused
+/// button; a touch anywhere clears the focus. Under a dialog, it waits until that has closed.
 /// </summary>
 sealed class ButtonFocus(HitTester hits, TextFocus fields)
 {
-    /// <summary>What differs in height by less than this share of the screen stands in one line.</summary>
+    /// <summary>Things count as being on one line if they differ vertically by less than this fraction of the screen.</summary>
     const float Line = 1 / 40f;
 
-    /// <summary>Where it was before dialogs came over it.</summary>
+    /// <summary>Where the focus was before dialogs covered it.</summary>
     readonly Stack<Stop> covered = [];
 
     Stop? current;
 
-    /// <summary>Also while something lies in front of it.</summary>
+    /// <summary>The focused thing, even if something covers it.</summary>
     public Component? Last
     {
         get
@@ -35,7 +35,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         }
     }
 
-    /// <summary>The button; null while nobody uses the key, and while something lies in front of it.</summary>
+    /// <summary>The focused button; null if there is none or something covers it.</summary>
     public Component? Button => Last is { } last and not TextField && !IsGone(last) && Handling.IsInteractable(last.Actor) && IsReached(last) ? last : null;
 
     public void Clear()
@@ -58,7 +58,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         Come(now >= 0 ? things[(now + step + things.Count) % things.Count] : Beginning(things, step));
     }
 
-    /// <summary>To the nearest button that way, if there is one. Without a mark the first one gets it.</summary>
+    /// <summary>Moves to the nearest button in a direction, if there is one. Without a focus, the first one gets it.</summary>
     public bool Go(Vector2 way, Actor area)
     {
         var things = InOrder(Things().Where(thing => thing.Actor.IsWithin(area)));
@@ -69,11 +69,11 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         if (next != null) Come(next);
         return next != null;
 
-        // One that lies aside is further away than it looks.
+        // Buttons off to the side count as further away.
         float? Distance(Vector2 step) => Vector2.Dot(step, way) is > 1 and var along ? along + 2 * (step - way * along).Length() : null;
     }
 
-    /// <summary>Walks, turns pages: whoever does that has left the button.</summary>
+    /// <summary>Clears the focus when keys are used to walk or turn pages.</summary>
     public void Heed(Key key)
     {
         if (key is >= Key.A and <= Key.Z or >= Key.Left and <= Key.Down && Button?.Actor.GetInParents<IArrowArea>() == null) Clear();
@@ -87,7 +87,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         (next as TextField)?.SelectAll();
     }
 
-    /// <summary>Where the last button was, if only that has gone. Else the top, but past the way out, which has a key of its own.</summary>
+    /// <summary>Near the last button, if only that one has gone. Otherwise at the top, but below the way out, which has its own key.</summary>
     Component Beginning(List<Component> things, int step)
     {
         if (current is { Ground: { IsDestroyed: false, Active: true } } stop && (IsGone(stop.Thing) || IsReached(stop.Thing)))
@@ -98,7 +98,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         return leads && things.Find(thing => PlaceOf(thing).Y != line) is { } below ? below : things[0];
     }
 
-    /// <summary>As the screen is read; what stands in a list stays together.</summary>
+    /// <summary>In reading order, keeping the contents of a list together.</summary>
     static List<Component> InOrder(IEnumerable<Component> things) =>
     [
         .. things.Select(thing => (Thing: thing, Group: PlaceOf((Component?)ListOf(thing) ?? thing), Place: PlaceOf(thing)))
@@ -112,7 +112,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
 
     static bool IsOpen(Component thing) => !IsGone(thing) && thing is IFocusable { IsFocusable: true } && Handling.IsInteractable(thing.Actor);
 
-    /// <summary>What a tap beside everything reaches isn't meant for keys.</summary>
+    /// <summary>Large areas that catch taps outside everything aren't meant for keys.</summary>
     static bool IsBackground(Component thing)
     {
         var bounds = thing.Rect.Bounds;
@@ -124,7 +124,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
 
     bool IsHiddenInList(Component thing) => ListOf(thing) is { } list && IsReached(list);
 
-    /// <summary>Pages are turned by others.</summary>
+    /// <summary>Paged views don't count.</summary>
     static ScrollView? ListOf(Component thing) => thing.Actor.GetInParents<ScrollView>() is { WheelStep: > 0 } list ? list : null;
 
     static Vector2 PlaceOf(Component thing)
@@ -133,11 +133,11 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         return place with { Y = MathF.Round(place.Y / (Screen.Height * Line)) };
     }
 
-    /// <summary>What the key has come to, what that stands on, and where on the screen it was.</summary>
+    /// <summary>The focused component, its parent, and where on the screen it was.</summary>
     sealed record Stop(Component Thing, Actor? Ground, Vector2 Place);
 }
 
-/// <summary>The button that the Tab key has come to, so that it can be marked.</summary>
+/// <summary>The button focused with the Tab key, so that it can be highlighted.</summary>
 public static class KeyFocus
 {
     static ButtonFocus Focus => KilnHost.Current.Ui.Buttons;
@@ -148,14 +148,14 @@ public static class KeyFocus
     /// <inheritdoc cref="ButtonFocus.Last"/>
     public static Component? Last => Focus.Last;
 
-    /// <summary>As if the key had come to it; null takes the mark away.</summary>
+    /// <summary>Focuses a button as the Tab key would; null clears the focus.</summary>
     public static void Set(Component? button)
     {
         if (button == null) Focus.Clear();
         else Focus.Set(button);
     }
 
-    /// <summary>From the marked button to the nearest one that way, both inside an area. Without a mark the area's first one gets it.</summary>
+    /// <summary>Moves from the focused button to the nearest one in a direction, within an area. Without a focus, its first one gets it.</summary>
     /// <returns>False if there is none.</returns>
     public static bool Go(Vector2 way, Actor area) => Focus.Go(way, area);
 }

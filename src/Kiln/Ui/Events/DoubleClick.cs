@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// The second half of a double click is meant for what the first half touched. What has come under the pointer since, such as the
-/// answer of a question that nobody has read yet, isn't pressed by it.
+/// The second press of a double click is meant for what the first one touched. It doesn't press anything that has appeared under the
+/// pointer since, such as the answer to a question that the user hasn't read yet.
 /// </summary>
 sealed class DoubleClick
 {
@@ -16,10 +16,10 @@ sealed class DoubleClick
 
     Press last = new(new(float.NaN), 0), current = new(new(float.NaN), 0);
 
-    /// <param name="place">In pixels; null for keys, which mean what they say.</param>
+    /// <param name="place">In pixels; null for keys, which are always intentional.</param>
     public void Begin(Vector2? place)
     {
-        // Presses that came to nothing don't make the next one wait longer.
+        // Presses without effect don't make the next one wait longer.
         if (current is { IsRefused: false, Touched.Count: > 0 }) last = current;
         current = new(place ?? new(float.NaN), Time.UnscaledNow);
     }

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Kiln;
 
-// A component that implements one of these is told by the user's doing. The event goes to the nearest actor, from the one
-// that was touched upwards, that handles it.
+// A component that implements one of these receives the user's input. Each event goes to the nearest actor that
+// handles it, from the touched one upwards.
 
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent e);
 }
 
-/// <summary>Told where the press began, also when it ends elsewhere, and before the click.</summary>
+/// <summary>Called where the press began, even if it ends elsewhere, and before the click.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent e);
 }
 
-/// <summary>Pressed and released on the same one, and not dragged by another.</summary>
+/// <summary>Pressed and released on the same actor, and not dragged by another.</summary>
 public interface IPointerClick
 {
     void OnPointerClick(PointerEvent e);
@@ -54,7 +54,7 @@ public interface IScrollWheel
     void OnScrollWheel(PointerEvent e);
 }
 
-/// <summary>A handler that can be switched off: touches still end on it, but it isn't told.</summary>
+/// <summary>A handler that can be disabled: it still blocks touches, but doesn't receive them.</summary>
 public interface IInteractable
 {
     bool Interactable { get; }
@@ -66,7 +66,7 @@ interface IDragChooser
     bool Wants(Vector2 way);
 }
 
-/// <summary>Told at the press that a drag may follow: what rolls on stops.</summary>
+/// <summary>Called on a press that may become a drag, to stop any ongoing scrolling.</summary>
 interface IDragAhead
 {
     void OnDragAhead();

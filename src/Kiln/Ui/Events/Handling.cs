@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Finds who handles an event and tells them.</summary>
+/// <summary>Finds an event's handlers and calls them.</summary>
 static class Handling
 {
     /// <summary>The nearest actor, upwards, with a handler of this kind.</summary>
@@ -19,8 +19,8 @@ static class Handling
         return false;
     }
 
-    /// <summary>Tells all handlers of this kind on one actor.</summary>
-    /// <param name="evenIfOff">Also those that are switched off: what began must end.</param>
+    /// <summary>Calls all handlers of this kind on one actor.</summary>
+    /// <param name="evenIfOff">Includes disabled handlers: what began must end.</param>
     public static void Tell<T>(this Actor? actor, PointerEvent e, Action<T, PointerEvent> call, bool evenIfOff = false) where T : class
     {
         if (!actor.IsAlive() || !evenIfOff && !IsInteractable(actor)) return;
@@ -48,7 +48,7 @@ static class Handling
         return true;
     }
 
-    /// <summary>One handler's failure is told in the log and doesn't stop the others.</summary>
+    /// <summary>A handler's failure is logged and doesn't stop the others.</summary>
     public static void Do(Component component, Action action)
     {
         try

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>The one hit test, for events and gestures alike: what lies under a place of the screen, the foremost first.</summary>
+/// <summary>The one hit test for events and gestures alike: finds what lies under a point on the screen, foremost first.</summary>
 sealed class HitTester(Canvases canvases)
 {
     public List<InputBlocker> Blockers { get; } = [];
 
-    /// <param name="seesThrough">What would be found if no blocker were there.</param>
+    /// <param name="seesThrough">Skips canvases that have a blocker.</param>
     public Actor? First(Vector2 place, bool seesThrough = false)
     {
         foreach (var canvas in canvases.FrontToBack)
@@ -95,7 +95,7 @@ sealed class HitTester(Canvases canvases)
         return canvas;
     }
 
-    /// <summary>A place of the screen as one canvas sees it.</summary>
+    /// <summary>A point on the screen as one canvas sees it.</summary>
     readonly struct Probe
     {
         readonly Canvas canvas;
@@ -121,7 +121,7 @@ sealed class HitTester(Canvases canvases)
 
         public bool IsPossible { get; }
 
-        /// <summary>The foremost one; with a list it adds them all instead.</summary>
+        /// <summary>Finds the foremost actor, or adds all of them to a list.</summary>
         public Actor? Find(Actor actor, List<Actor>? all)
         {
             if (!actor.ActiveSelf || actor.IsDestroyed) return null;
@@ -157,7 +157,7 @@ sealed class HitTester(Canvases canvases)
     }
 }
 
-/// <summary>Asks what lies under a place of the screen, in pixels with y up.</summary>
+/// <summary>Finds what lies under a point on the screen, in pixels with y up.</summary>
 public static class HitTest
 {
     /// <summary>The foremost actor that takes touches there.</summary>

@@ -5,11 +5,11 @@ public enum KeyMeaning
     /// <summary>Close, no, back: Escape.</summary>
     Leave,
 
-    /// <summary>What a screen or dialog is for: Enter.</summary>
+    /// <summary>The main action of a screen or dialog: Enter.</summary>
     Confirm
 }
 
-/// <summary>Lets a key press the button on its actor while it is the foremost of its kind that a touch would reach.</summary>
+/// <summary>Lets a key press the button on its actor if it is the foremost one of its kind that a touch would reach.</summary>
 public sealed class KeyRole(KeyMeaning meaning) : Component
 {
     public KeyMeaning Meaning => meaning;

@@ -9,7 +9,7 @@ sealed class KeyRoles(HitTester hits)
 
     public void Remove(KeyRole role) => roles.Remove(role);
 
-    /// <summary>The foremost button of a meaning that a touch would reach.</summary>
+    /// <summary>The foremost button with this meaning that a touch would reach.</summary>
     /// <param name="seesThrough">Or would reach if nothing blocked input.</param>
     public KeyRole? Find(KeyMeaning meaning, bool seesThrough = false)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>What a pointer does. Places are pixels of the screen, y up.</summary>
+/// <summary>What a pointer does. Places are in screen pixels, y up.</summary>
 public sealed class PointerEvent
 {
     /// <summary>See <see cref="InputQueue"/>.</summary>

@@ -5,7 +5,7 @@ namespace Kiln;
 /// <summary>Turns what pointers do into events for the components under them.</summary>
 sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
 {
-    /// <summary>In canvas units: so far a press may move before it becomes a drag.</summary>
+    /// <summary>How far a press may move before it becomes a drag, in canvas units.</summary>
     const float DragThreshold = 20;
 
     readonly Dictionary<int, Press> presses = [];
@@ -81,7 +81,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
         hit.HandlerOf<IScrollWheel>().Tell<IScrollWheel>(e, static (handler, e) => handler.OnScrollWheel(e));
     }
 
-    /// <summary>A blocker that went on meanwhile takes away what is held behind it.</summary>
+    /// <summary>Cancels presses that are now behind a newly enabled blocker.</summary>
     public void CancelBlocked()
     {
         if (hits.Blockers.Count == 0 || presses.Count == 0) return;
@@ -89,7 +89,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
             if ((press.Pressed ?? press.Dragged).Live() is { } held && hits.IsBlocked(held)) Cancel(pointer);
     }
 
-    /// <summary>What moved under a resting mouse enters and leaves too.</summary>
+    /// <summary>Updates hovering for things that move under a resting mouse.</summary>
     public void LookAgain(Vector2 mouse)
     {
         if (entered.ContainsKey(InputQueue.Mouse)) Enter(new() { Pointer = InputQueue.Mouse, Place = mouse, Hit = hits.First(mouse) });
@@ -97,7 +97,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
 
     static Actor? IfInteractable(Actor? actor) => actor != null && Handling.IsInteractable(actor) ? actor : null;
 
-    /// <summary>A swipe along a list moves the list, one across it the pages around.</summary>
+    /// <summary>A swipe along a list scrolls the list; one across it turns the pages around it.</summary>
     static Actor ChooseDragHandler(Actor nearest, Vector2 way)
     {
         for (var actor = nearest; actor != null; actor = DragHandlerOf(actor.Parent))
@@ -112,7 +112,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
         return null;
     }
 
-    /// <summary>What was pressed is released, and no longer clicked, when another one takes the drag.</summary>
+    /// <summary>When another actor takes the drag, the pressed one is released without a click.</summary>
     static void BeginDrag(Press press, PointerEvent e)
     {
         press.IsDragging = true;
@@ -144,7 +144,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
         foreach (var actor in before) actor.Tell<IPointerExit>(e, static (handler, e) => handler.OnPointerExit(e), evenIfOff: true);
     }
 
-    /// <summary>A held pointer and those who deal with it.</summary>
+    /// <summary>A held pointer and the actors that handle it.</summary>
     sealed class Press(Vector2 start)
     {
         public Vector2 Start { get; } = start;

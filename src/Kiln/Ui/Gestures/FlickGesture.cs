@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Released in fast movement.</summary>
+/// <summary>A release while moving fast.</summary>
 public sealed class FlickGesture : Gesture
 {
-    /// <summary>Told how far the finger came at last, in pixels.</summary>
+    /// <summary>Called with how far the finger moved at the end, in pixels.</summary>
     public Action<Vector2>? Flicked { get; set; }
 
     /// <summary>In canvas units, within <see cref="FlickTime"/>.</summary>

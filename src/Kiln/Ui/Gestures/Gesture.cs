@@ -3,29 +3,29 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>
-/// Watches all touches on its rectangle and on what stands on it, besides the events that its controls get. The same hit test
-/// decides for both. Places are pixels of the screen, y up.
+/// Watches all touches on its rectangle and on everything on it, independently of the events that its controls get. The same hit test
+/// decides for both. Places are in screen pixels, y up.
 /// </summary>
 public abstract class Gesture : Component, IHitArea
 {
     private protected readonly List<GestureTouch> Touches = [];
 
-    /// <summary>Also touches that end on something in front of it count. A blocker still stops them.</summary>
+    /// <summary>Whether touches that hit something in front of it also count. A blocker still stops them.</summary>
     public bool IgnoresWhatLiesAbove { get; set; }
 
-    /// <summary>Where the first touch is, or was at last.</summary>
+    /// <summary>Where the first touch is, or last was.</summary>
     public Vector2 Place { get; private protected set; }
 
     public bool IsTouched => Touches.Count > 0;
 
-    /// <summary>Forgets the touches that it watches: nothing comes of them any more, not even an end.</summary>
+    /// <summary>Forgets the touches that it watches: no more events follow from them, not even an end.</summary>
     public void Cancel()
     {
         Touches.Clear();
         Cancelled();
     }
 
-    /// <summary>The touches were taken away: what began ends, but it was no tap and no flick.</summary>
+    /// <summary>Called when touches are taken away: what began ends, but not as a tap or a flick.</summary>
     internal void Lose()
     {
         Touches.Clear();
@@ -105,7 +105,7 @@ sealed class GestureTouch(int pointer, Vector2 start)
     public Vector2 Before { get; private set; } = start;
     public double Since { get; } = Time.UnscaledNow;
 
-    /// <summary>The furthest that it was from its start.</summary>
+    /// <summary>The furthest it has been from its start.</summary>
     public float Reach { get; private set; }
 
     public void MoveTo(Vector2 place)
@@ -117,7 +117,7 @@ sealed class GestureTouch(int pointer, Vector2 start)
         while (way.Count > 2 && way.Peek().Time < Time.UnscaledNow - 1) way.Dequeue();
     }
 
-    /// <summary>How far it came in the latest seconds.</summary>
+    /// <summary>How far it moved in the last seconds.</summary>
     public Vector2 WayWithin(double seconds)
     {
         foreach (var (time, place) in way)

@@ -24,7 +24,7 @@ sealed class GestureRouter(HitTester hits, DoubleClick clicks)
         foreach (var gesture in Touched()) Handling.Do(gesture, () => gesture.Move(pointer, place));
     }
 
-    /// <summary>Releases come last, so that a flick is known before.</summary>
+    /// <summary>Release gestures come last, after any flick is known.</summary>
     public void Up(int pointer, Vector2 place)
     {
         foreach (var gesture in Touched().OrderBy(gesture => gesture is ReleaseGesture)) Handling.Do(gesture, () => gesture.End(pointer, place));

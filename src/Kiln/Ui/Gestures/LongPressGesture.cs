@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Held in one place for a while. Tells it while the finger is still down.</summary>
+/// <summary>A touch held in one place for a while. Reported while the finger is still down.</summary>
 public sealed class LongPressGesture : Gesture
 {
     bool isDone;

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Tells when the first finger comes down.</summary>
+/// <summary>Reports when the first finger comes down.</summary>
 public sealed class PressGesture : Gesture
 {
     public Action? Pressed { get; set; }

@@ -1,11 +1,11 @@
 namespace Kiln;
 
-/// <summary>Tells when the last finger goes up, wherever that is. The other gestures on the actor know it before.</summary>
+/// <summary>Reports when the last finger is lifted, no matter where. Other gestures on the actor are told first.</summary>
 public sealed class ReleaseGesture : Gesture
 {
     public Action? Released { get; set; }
 
-    /// <summary>Whether the touch was taken away, as when the window loses the focus: nobody meant to let go.</summary>
+    /// <summary>Whether the touch was taken away, as when the window loses the focus: the user didn't mean to let go.</summary>
     public bool WasLost { get; private set; }
 
     private protected override void Began(GestureTouch touch) => WasLost = false;

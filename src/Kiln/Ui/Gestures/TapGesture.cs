@@ -11,7 +11,7 @@ public sealed class TapGesture : Gesture
     /// <summary>In seconds.</summary>
     public double TimeLimit { get; set; } = double.PositiveInfinity;
 
-    /// <summary>If it has only just come under the finger: seconds since the last press there, before it can be tapped.</summary>
+    /// <summary>If it has only just appeared under the finger: seconds since the last press there before it can be tapped.</summary>
     public double Rest { get; set; } = DoubleClick.Rest;
 
     private protected override void Ended(GestureTouch touch)

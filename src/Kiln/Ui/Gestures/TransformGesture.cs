@@ -15,13 +15,13 @@ public sealed class TransformGesture : Gesture
 
     public Action? Completed { get; set; }
 
-    /// <summary>In canvas units: so far the first finger moves before it starts.</summary>
+    /// <summary>How far the first finger must move before it starts, in canvas units.</summary>
     public float Threshold { get; set; } = 10;
 
     /// <summary>Since the last change, in pixels.</summary>
     public Vector2 Delta { get; private set; }
 
-    /// <summary>By which factor two fingers moved apart since the last change.</summary>
+    /// <summary>The factor by which two fingers moved apart since the last change.</summary>
     public float Scale { get; private set; } = 1;
 
     /// <summary>How far two fingers turned since the last change, in degrees, anticlockwise.</summary>

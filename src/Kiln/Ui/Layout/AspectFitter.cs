@@ -10,10 +10,10 @@ public enum AspectMode
     /// <summary>The width follows the height.</summary>
     ByHeight,
 
-    /// <summary>As large as the parent has room.</summary>
+    /// <summary>The largest that fits into the parent.</summary>
     InsideParent,
 
-    /// <summary>As small as covers the parent.</summary>
+    /// <summary>The smallest that covers the parent.</summary>
     AroundParent
 }
 

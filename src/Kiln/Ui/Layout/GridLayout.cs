@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Children of one size in lines, from left to right and from top to bottom.</summary>
+/// <summary>Equally sized children in rows, from left to right and from top to bottom.</summary>
 public sealed class GridLayout : LayoutGroup
 {
     Vector2 cellSize = new(100);

@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>What its rectangle wants from the layout above it. Without one it keeps the size that it has.</summary>
+/// <summary>What its rectangle asks of the layout above it. Rectangles without one keep their size.</summary>
 public sealed class LayoutElement : Component
 {
     float width;
@@ -22,14 +22,14 @@ public sealed class LayoutElement : Component
         set => Set(ref height, value);
     }
 
-    /// <summary>Its part of the room that is left along a row or column, against the others'.</summary>
+    /// <summary>Its share of the space left over in a row or column, relative to the others.</summary>
     public float Grow
     {
         get => grow;
         set => Set(ref grow, value);
     }
 
-    /// <summary>The layout takes no notice of it.</summary>
+    /// <summary>Whether the layout ignores it.</summary>
     public bool IsIgnored
     {
         get => isIgnored;

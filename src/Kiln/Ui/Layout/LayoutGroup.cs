@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Puts its active children in order. It sets their places, and their sizes only where it says so.</summary>
+/// <summary>Arranges its active children. It sets their places, but their sizes only where stated.</summary>
 public abstract class LayoutGroup : LayoutPart
 {
     readonly List<RectTransform> children = [];
@@ -49,14 +49,14 @@ public abstract class LayoutGroup : LayoutPart
         return children;
     }
 
-    /// <summary>Tells what the children need together, and takes that size if it shall, in the place where it is pinned.</summary>
+    /// <summary>Resizes the group to what its children need, if it is set to fit, keeping the point by which it is anchored.</summary>
     private protected void Fit(Vector2 needed)
     {
         if (fitsWidth || fitsHeight)
             Rect.ResizeInPlace(new(fitsWidth ? needed.X + padding.Width : Rect.Width, fitsHeight ? needed.Y + padding.Height : Rect.Height));
     }
 
-    /// <param name="corner">Of the child's upper left corner, from that of the room between the paddings, y down.</param>
+    /// <param name="corner">The child's upper left corner, relative to that of the room between the paddings, y down.</param>
     private protected void Place(RectTransform child, Vector2 corner, Vector2 size)
     {
         child.Anchor = new(0, 1);

@@ -3,7 +3,7 @@ namespace Kiln;
 /// <summary>Arranges what has changed until nothing moves any more.</summary>
 sealed class LayoutLoop
 {
-    /// <summary>A layout settles in two or three rounds; what still moves then contradicts itself.</summary>
+    /// <summary>Layouts settle in two or three rounds; one that still moves after this many contradicts itself.</summary>
     const int MostRounds = 12;
 
     readonly List<LayoutPart> parts = [];

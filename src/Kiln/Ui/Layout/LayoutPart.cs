@@ -5,12 +5,12 @@ namespace Kiln;
 /// <summary>Something that arranges children or measures itself before a frame is drawn.</summary>
 public abstract class LayoutPart : Component
 {
-    /// <summary>Another one on the same actor.</summary>
+    /// <summary>The next one on the same actor.</summary>
     LayoutPart? next;
     Vector2 arrangedSize;
     bool isDirty = true;
 
-    /// <summary>Arranges everything that has changed now, not only before the frame is drawn.</summary>
+    /// <summary>Arranges everything that has changed right now, instead of waiting until the frame is drawn.</summary>
     public static void ArrangeNow() => KilnHost.Current.Ui.Layouts.Arrange();
 
     /// <summary>Arranges one actor and what is below it, even if it is inactive or the specimen of a mold.</summary>
@@ -36,7 +36,7 @@ public abstract class LayoutPart : Component
         owner.OwnLayout = Chain([.. owner.Components, this]);
     }
 
-    /// <summary>Tells each the next one; answers the first.</summary>
+    /// <summary>Links them to each other and returns the first.</summary>
     internal static LayoutPart? Chain(IReadOnlyList<Component> components)
     {
         LayoutPart? next = null;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kiln;
 
-/// <summary>A text with a caret and a selection. It never cuts a letter that takes several chars in half.</summary>
+/// <summary>A text with a caret and a selection. It never splits a character that takes several chars.</summary>
 sealed class TextEdit
 {
     public string Text { get; private set; } = "";
@@ -38,8 +38,8 @@ sealed class TextEdit
         (Anchor, Caret) = (start, end);
     }
 
-    /// <summary>Puts a text in the place of the selection, as much as the limit allows.</summary>
-    /// <param name="limit">In letters as people count them; 0 is none.</param>
+    /// <summary>Replaces the selection with a text, as far as the limit allows.</summary>
+    /// <param name="limit">In characters as people count them; 0 is no limit.</param>
     public void Insert(string text, int limit)
     {
         if (limit > 0) text = Shorten(text, limit - CountOf(Text) + CountOf(Selected));

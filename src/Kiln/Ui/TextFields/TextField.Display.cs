@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>What the field shows: the text with what is being composed in it, and the caret.</summary>
+/// <summary>What the field shows: the text, including any that is being composed, and the caret.</summary>
 public sealed partial class TextField
 {
     const double BlinkSeconds = 0.55;
@@ -54,7 +54,7 @@ public sealed partial class TextField
         mark.Repaint();
     }
 
-    /// <summary>A line that is longer than the field slides under it.</summary>
+    /// <summary>Scrolls a line that is longer than the field.</summary>
     void KeepCaretInView()
     {
         if (Label.Rect.Actor.Parent is not { HasRect: true }) return;
@@ -71,7 +71,7 @@ public sealed partial class TextField
         if (IsFocused && mark!.ShowsCaret != CaretIsVisible) mark.Repaint();
     }
 
-    /// <summary>Painted over the label: selection, caret, and the line below what is being composed.</summary>
+    /// <summary>Painted over the label: selection, caret, and the underline of text that is being composed.</summary>
     sealed class CaretMark : Graphic
     {
         const float Thickness = 4;

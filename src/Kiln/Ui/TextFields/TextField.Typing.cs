@@ -10,7 +10,7 @@ public sealed partial class TextField
         else Show();
     }
 
-    /// <summary>Shows text that isn't finished yet in the place of the selection.</summary>
+    /// <summary>Shows text that is still being composed, in place of the selection.</summary>
     internal void Compose(string text, int caret)
     {
         if (text.Length > 0 && edit.HasSelection) Insert("");
@@ -19,7 +19,7 @@ public sealed partial class TextField
         Show();
     }
 
-    /// <summary>False if the key means nothing to a text.</summary>
+    /// <summary>False if a text field has no use for the key.</summary>
     internal bool Press(Key key, KeyModifiers modifiers)
     {
         if (composition.Length > 0) return true;
@@ -99,7 +99,7 @@ public sealed partial class TextField
         if (edit.Text != before) Changed?.Invoke(edit.Text);
     }
 
-    /// <summary>Only what this field takes. Digits of Japanese and other scripts become plain ones.</summary>
+    /// <summary>Keeps only what this field accepts. Digits of Japanese and other scripts become plain ones.</summary>
     string Filter(string text)
     {
         text = text.ReplaceLineEndings("\n");

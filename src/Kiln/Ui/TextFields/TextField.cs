@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>Lets the user type a text. It has no look but its caret and selection: whoever builds one paints the rest.</summary>
+/// <summary>Lets the user type text. It only draws its caret and selection: whatever creates it draws the rest.</summary>
 public sealed partial class TextField : Component, IHitArea, IInteractable, IFocusable, IPointerDown, IDrag
 {
     const double DoubleClickSeconds = 0.4;
@@ -10,13 +10,13 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IFoc
     readonly TextEdit edit = new();
     double pressTime = double.NegativeInfinity;
 
-    /// <summary>Shows the text. Its rectangle is where the text is seen; put a <see cref="Mask"/> on its parent, for it moves to keep the caret in view.</summary>
+    /// <summary>Shows the text within its rectangle. Put a <see cref="Mask"/> on its parent, since it moves to keep the caret in view.</summary>
     public required Label Label { get; init; }
 
     /// <summary>Shown while the field is empty.</summary>
     public Label? Placeholder { get; init; }
 
-    /// <summary>In chars; 0 is no limit.</summary>
+    /// <summary>In text elements; 0: no limit.</summary>
     public int MaxLength { get; set; }
 
     /// <summary>Takes digits only.</summary>
@@ -31,7 +31,7 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IFoc
     public bool Interactable { get; set; } = true;
     public Color SelectionColor { get; set; } = new(0.07f, 0.78f, 0.46f, 0.35f);
 
-    /// <summary>Raised at every change, also by program.</summary>
+    /// <summary>Raised at every change, even from code.</summary>
     public Action<string>? Changed { get; set; }
 
     /// <summary>Raised when the field loses the focus.</summary>
@@ -56,7 +56,7 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IFoc
         }
     }
 
-    /// <summary>Changes the text without telling those who follow <see cref="Changed"/>.</summary>
+    /// <summary>Changes the text without raising <see cref="Changed"/>.</summary>
     public void SetSilently(string text)
     {
         edit.Set(text);
@@ -85,7 +85,7 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IFoc
         {
             edit.MoveTo(edit.Caret, selects: false);
             Focus();
-            // Whoever marks the text when the field gets the focus wants it to be replaced.
+            // If the text is selected on getting the focus, it is meant to be replaced.
             if (edit.HasSelection) return;
         }
         var place = LetterUnder(e);

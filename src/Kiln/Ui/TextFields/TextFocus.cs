@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Which text field gets what is typed.</summary>
+/// <summary>Tracks which text field receives typed text.</summary>
 sealed class TextFocus(HitTester hits)
 {
     TextField? current;
@@ -22,7 +22,7 @@ sealed class TextFocus(HitTester hits)
         if (current == field) Set(null);
     }
 
-    /// <summary>A press beside the field ends the edit.</summary>
+    /// <summary>A press outside the field ends the edit.</summary>
     public void PressedOn(Actor? hit)
     {
         if (current != null && hit?.GetInParents<TextField>() != current) Set(null);
@@ -32,7 +32,7 @@ sealed class TextFocus(HitTester hits)
 
     public void Compose(string text, int caret) => Reachable?.Compose(text, caret);
 
-    /// <summary>False if nobody is typing.</summary>
+    /// <summary>False if no field takes the key.</summary>
     public bool Press(Key key, KeyModifiers modifiers) => Reachable is { } reached && reached.Press(key, modifiers);
 
     public void TellPlace()

@@ -10,7 +10,7 @@ namespace Vesk.Content;
 /// <summary>One of the drawings of the data folder: named parts of filled shapes, some of them in colours that are known only at run time.</summary>
 sealed class Drawing
 {
-    /// <summary>A plain field stands where a drawing is missing.</summary>
+    /// <summary>A plain square, shown where a drawing is missing.</summary>
     const string Missing = """<svg viewBox="0 0 100 100"><path d="M15 15H85V85H15z" fill="#9DB0A6"/></svg>""";
 
     static readonly ConcurrentDictionary<string, Drawing> known = new();
@@ -29,7 +29,7 @@ sealed class Drawing
 
     public IEnumerable<string> Parts => shapes.Select(shape => shape.Part).Distinct();
 
-    /// <param name="name">As its file is called: "crest-sash".</param>
+    /// <param name="name">The name of its file, such as "crest-sash".</param>
     public static Drawing Get(string name) => known.GetOrAdd(name, Read);
 
     public static bool Exists(string name) => GameData.Installed.Has($"look/drawings/{name}.svg");
@@ -49,7 +49,7 @@ sealed class Drawing
 
     static Drawing Parse(string svg) => new(XDocument.Parse(svg).Root!);
 
-    /// <summary>Paints it into the middle of an area, as large as it fits.</summary>
+    /// <summary>Paints the drawing in the middle of an area, as large as fits.</summary>
     /// <param name="slots">The colours that its first, second and third slot take.</param>
     /// <param name="shows">Whether a part is painted; null paints all.</param>
     public void Paint(SKCanvas canvas, SKRect area, ReadOnlySpan<Color> slots = default, Func<string, bool>? shows = null)
@@ -61,7 +61,7 @@ sealed class Drawing
         canvas.Restore();
     }
 
-    /// <summary>Paints it in its own units, for those who move its parts.</summary>
+    /// <summary>Paints the drawing in its own units, for callers that move its parts.</summary>
     public void PaintHere(SKCanvas canvas, ReadOnlySpan<Color> slots = default, Func<string, bool>? shows = null)
     {
         foreach (var shape in shapes)

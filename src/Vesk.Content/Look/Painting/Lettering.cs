@@ -7,8 +7,8 @@ using Vesk.Town;
 namespace Vesk.Content;
 
 /// <summary>
-/// Words as shapes, for pictures that carry their letters with them: numbers on plates, marks of positions, the word of a win.
-/// Everything that is only read is a text of the interface instead.
+/// Words as shapes, for pictures that contain their own lettering: numbers on plates, marks of positions, the word on a win. Everything
+/// that is only there to be read is a text of the interface instead.
 /// </summary>
 sealed class Lettering
 {
@@ -32,7 +32,7 @@ sealed class Lettering
     /// <summary>For letters of size 1.</summary>
     float Width { get; }
 
-    /// <summary>How high capitals and figures stand, a share of the size.</summary>
+    /// <summary>The height of capitals and digits, as a share of the size.</summary>
     public const float CapHeight = 0.7f;
 
     public static Lettering Get(string text, Script script = Script.Display)
@@ -43,16 +43,14 @@ sealed class Lettering
 
     public static float Measure(string text, float size, Script script = Script.Display) => Get(text, script).Width * size;
 
-    /// <summary>
-    /// Paints it with its capitals in the middle of the height, smaller if it would not fit the width.
-    /// </summary>
+    /// <summary>Paints a text with its capitals vertically centred, smaller if it would be too wide.</summary>
     /// <param name="align">-1 to the left, 0 in the middle, 1 to the right.</param>
     public static void Paint(SKCanvas canvas, SKRect area, string text, float size, Fill fill, float align = 0, bool leans = true, Script script = Script.Display, Fill? edge = null, float edgeWidth = 0)
     {
         var word = Get(text, script);
         size *= MathF.Min(1, area.Width / MathF.Max(1, word.Width * size));
         var left = area.Left + (area.Width - word.Width * size) * (align + 1) / 2;
-        // East Asian letters stand a little lower and higher than capitals, around the same middle.
+        // East Asian characters reach a little lower and higher than capitals, around the same middle.
         var baseline = area.MidY + CapHeight * size / 2;
         canvas.Save();
         if (leans) canvas.LeanAbout(area.MidY);
@@ -77,7 +75,7 @@ sealed class Lettering
         return new(outline.Detach(), pen);
     }
 
-    /// <summary>Parts of the text that one font file has all letters of.</summary>
+    /// <summary>Splits the text into runs whose characters are all in one font file.</summary>
     static IEnumerable<(string, Face)> Runs(string text, Script script)
     {
         var run = new StringBuilder();
@@ -135,7 +133,7 @@ sealed class Lettering
     }
 }
 
-/// <summary>Which letters a word in a picture is set in.</summary>
+/// <summary>The typeface of a word in a picture.</summary>
 enum Script
 {
     Display,

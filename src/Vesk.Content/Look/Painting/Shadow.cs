@@ -13,7 +13,7 @@ sealed class Shadow
     public static readonly Shadow Sheet = new("sheet");
     public static readonly Shadow Dialog = new("dialog");
 
-    /// <summary>Enough for every control; a game that shows more shapes than this starts over.</summary>
+    /// <summary>Enough for every control; beyond this many shapes the cache starts over.</summary>
     const int MostPatches = 400;
 
     readonly ConcurrentDictionary<(int, int, int), Patch> patches = new();

@@ -11,7 +11,7 @@ static class Strokes
 
     public static SKColor ToSk(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
 
-    /// <param name="whole">Whose part this is, if its colours run on beside it.</param>
+    /// <param name="whole">The larger area that this one is part of, if the fill goes on beyond it.</param>
     public static void Fill(this SKCanvas canvas, SKRect area, float radius, Fill fill, SKRect? whole = null)
     {
         using var paint = PaintOf(fill, whole ?? area);
@@ -76,7 +76,7 @@ static class Strokes
         canvas.Translate(0, -middle);
     }
 
-    /// <summary>Makes a space of the given size fit into the area, in its middle, and says how much larger everything is.</summary>
+    /// <summary>Fits a space of the given size into the middle of the area, and returns the scale.</summary>
     public static float Fit(this SKCanvas canvas, SKRect area, float width, float height)
     {
         var scale = MathF.Min(area.Width / width, area.Height / height);

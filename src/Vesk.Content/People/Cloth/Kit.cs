@@ -17,7 +17,7 @@ sealed record ShoeColors(string Base, string Line, string Sole);
 sealed record GloveColors(string Back, string Palm, string Accent);
 
 /// <summary>What is printed on one footballer's clothes. Shirts without a number bear no crest either.</summary>
-/// <param name="IsStar">One of the best of all: a star over the crest, a golden band on the sleeve.</param>
+/// <param name="IsStar">One of the very best: a star over the crest, a golden band on the sleeve.</param>
 public sealed record Print(int Number = 0, string Name = "", bool IsStar = false)
 {
     public static readonly Print None = new();

@@ -3,7 +3,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.People;
 
-/// <summary>Finds clothes by the names of their textures. Names that nobody declared answer none.</summary>
+/// <summary>Finds clothes by the names of their textures. Unknown names give null.</summary>
 sealed class KitBook
 {
     const string Player = "_FD_H_";

@@ -115,7 +115,7 @@ partial class KitPainter
         {
             var place = places.GetProperty(where);
             var (middle, baseline, size) = (place[0].GetSingle(), place[1].GetSingle(), place[2].GetSingle());
-            // Hoops run through letters like further strokes.
+            // Hoops look like extra strokes, so letters get two outlines.
             if (colors.Pattern == "hoops") painter.Write(canvas, text, middle, baseline, size, colors.Number, colors.Number, 0.29f);
             painter.Write(canvas, text, middle, baseline, size, colors.Number, colors.Edge ?? EdgeOf(Color.Hex(colors.Number)));
         }

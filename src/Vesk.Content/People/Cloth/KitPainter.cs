@@ -5,7 +5,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.People;
 
-/// <summary>Paints the textures of clothes. Their alpha holds the folds: below the middle a spot is pushed into shadow.</summary>
+/// <summary>Paints the textures of clothes. Their alpha channel holds the folds: values below the middle push a spot into shadow.</summary>
 sealed partial class KitPainter
 {
     const float FoldBlur = 0.9f;
@@ -37,7 +37,7 @@ sealed partial class KitPainter
 
     public static KitPainter Installed { get; } = new(GameData.Installed);
 
-    /// <param name="shrink">How many times smaller than usual, for figures that are.</param>
+    /// <param name="shrink">How many times smaller than usual, for smaller figures.</param>
     public Pixels Paint(ShirtColors colors, Print print, int shrink = 1) => Paint("shirt", new ShirtArt(this, colors, print), shrink);
 
     public Pixels Paint(ShortsColors colors, Print print, int shrink = 1) => Paint("shorts", new ShortsArt(this, colors, print), shrink);
@@ -66,7 +66,7 @@ sealed partial class KitPainter
             canvas.Scale(1f / shrink);
             art.Paint(canvas, place);
         });
-        // Cloth falls alike in all colours.
+        // The folds are the same in all colours.
         var folds = allFolds.GetOrAdd((kind, shrink), _ => Paint(width, height, SKColorType.Gray8, canvas =>
         {
             canvas.Clear(new SKColor(128, 128, 128));
@@ -102,8 +102,8 @@ sealed partial class KitPainter
         canvas.DrawPath(shape, ink);
     }
 
-    /// <summary>Letters round a middle, with a line behind them if there is a colour for it.</summary>
-    /// <param name="width">Of the line, as a share of the letters' size.</param>
+    /// <summary>Writes centred text, with an outline behind it if there is a colour for one.</summary>
+    /// <param name="width">The width of the outline, as a share of the letters' size.</param>
     void Write(SKCanvas canvas, string text, float middle, float baseline, float size, string color, string? edge, float width = LetterLine)
     {
         using var font = new SKFont(digits, size) { Hinting = SKFontHinting.None, Subpixel = true };

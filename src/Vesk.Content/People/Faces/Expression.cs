@@ -1,6 +1,6 @@
 namespace Vesk.Content.People;
 
-/// <summary>The order in which they lie in a face's texture, three in a row.</summary>
+/// <summary>The expressions in their order in a face's texture, three to a row.</summary>
 public enum Expression
 {
     Normal,

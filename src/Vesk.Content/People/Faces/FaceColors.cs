@@ -2,7 +2,10 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>What the colour names in the drawings of a face mean on one person. What is drawn on skin is made of the skin, so that it shows on every one.</summary>
+/// <summary>
+/// The real colours behind the names in the drawings of a face, for one person. Anything drawn on skin is derived from its
+/// colour, so that it shows on every tone.
+/// </summary>
 sealed class FaceColors(FaceLook look)
 {
     static readonly Color eyeLine = Color.Hex("1A1217");

@@ -5,7 +5,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.People;
 
-/// <summary>Draws eyes, brows, nose, mouth and what else a face has, in its six expressions.</summary>
+/// <summary>Draws eyes, brows, nose, mouth and everything else on a face, in its six expressions.</summary>
 sealed class FacePainter
 {
     public const int Columns = 3;

@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Decides how far motions that carry a figure along really move it.</summary>
+/// <summary>Decides whether motions that carry a figure along really move and turn it.</summary>
 public sealed class AnimatorMove : Component
 {
     Animator? animator;

@@ -3,10 +3,10 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Lets a ball lie before a footballer's feet, or fly as the motion that he plays wants it.</summary>
+/// <summary>Keeps a ball at a footballer's feet, or makes it fly as his motion requires.</summary>
 sealed class BallAtFeet : Component
 {
-    /// <summary>How fast it comes back to rest: the share of the way in a second, as a power.</summary>
+    /// <summary>How fast it comes back to rest: the rate of an exponential decay, per second.</summary>
     const float Haste = 9;
 
     static readonly Vector3 rest = BodyClip.Installed["LiftingStart"].Ball[0].Place;

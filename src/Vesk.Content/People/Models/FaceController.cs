@@ -24,7 +24,7 @@ public sealed class FaceController : Component
 
     public void Setup(Actor? normal, Actor? angry, Actor? glare, Actor? happy, Actor? sad) => (Normal, Angry, Glare, Happy, Sad) = (normal, angry, glare, happy, sad);
 
-    /// <summary>Shows a face until the next one. Any but the normal one stays, whatever the motions tell.</summary>
+    /// <summary>Shows a face until the next call. Any but the normal one overrides the faces of the motions.</summary>
     public void Change(FaceType type)
     {
         chosen = type;
@@ -46,7 +46,7 @@ public sealed class FaceController : Component
         Figures.ShowOnly(face, Normal, Angry, Glare, Happy, Sad);
     }
 
-    /// <summary>Told by clips, also when one begins.</summary>
+    /// <summary>Called by clips, also when one begins.</summary>
     internal void ShowFace(string type)
     {
         if (Normal != null) Show(chosen == FaceType.Normal ? Enum.Parse<FaceType>(type) : chosen);

@@ -9,7 +9,7 @@ static class FigureMeshes
 {
     static readonly ConcurrentDictionary<string, Lazy<Mesh>> meshes = new();
 
-    /// <param name="name">Any text that tells this choice of pieces from others.</param>
+    /// <param name="name">Any text that identifies this choice of pieces.</param>
     /// <param name="cell">The part of the texture that it shows: x, y, width and height from 0 to 1.</param>
     public static Mesh Get(string name, IReadOnlyList<Piece> pieces, Vector4? cell = null)
     {
@@ -17,7 +17,7 @@ static class FigureMeshes
         return meshes.GetOrAdd(name, _ => new(() => Make(name, pieces, (_, uv) => from + uv * size))).Value;
     }
 
-    /// <param name="place">From the number of a piece and a place on its own texture to the one that they have now.</param>
+    /// <param name="place">Turns the number of a piece and a place on its own texture into the place on the final one.</param>
     /// <param name="isOne">Whether all pieces share a material.</param>
     public static Mesh Make(string name, IReadOnlyList<Piece> pieces, Func<int, Vector2, Vector2> place, bool isOne = false)
     {

@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Textures of clothes and faces for the engine, shared by all who wear the same and let go when nobody does.</summary>
+/// <summary>Textures of clothes and faces for the engine, shared by everybody who wears the same and freed when nobody does.</summary>
 static class FigureTextures
 {
     static readonly WeakStore<(FaceLook Look, int Size), Texture> faces = new(face => ToTexture(FacePainter.Installed.PaintAll(face.Look, face.Size)));

@@ -6,12 +6,12 @@ namespace Vesk.Content.People;
 /// <summary>A line of light round a whole footballer, which swells and fades.</summary>
 sealed class GlowObjectCmd : Component
 {
-    /// <summary>From thin to wide, and back again, in so many steps a second.</summary>
+    /// <summary>How often in a second the line goes from thin to wide, or back.</summary>
     const float LerpFactor = 3;
 
     const float Thin = 0.018f, Wide = 0.04f;
 
-    /// <summary>All of him again, a little larger, painted on the stage before he is.</summary>
+    /// <summary>The whole figure once more, a little larger, painted before the figure itself.</summary>
     static readonly Shader glow = new("Glow", """
         uniform vec4 _GlowColor;
         uniform float _GlowWidth;
@@ -28,7 +28,7 @@ sealed class GlowObjectCmd : Component
     EnergyColors? colors;
     double time;
 
-    /// <summary>What throws his shadow is all of him in one piece.</summary>
+    /// <summary>The mesh that casts his shadow is the whole figure in one piece.</summary>
     Material? Body => Actor.Find("Mesh/Shadow")?.Get<SkinnedMeshRenderer>()?.Material;
 
     public void Show(POWER_TYPE color)

@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Keeps the ring of light in the hair round the head, wherever that goes.</summary>
+/// <summary>Keeps the ring of light in the hair centred on the head as it moves.</summary>
 sealed class HairShine : Component
 {
     public required Renderer Hair { get; init; }

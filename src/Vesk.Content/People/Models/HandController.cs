@@ -28,6 +28,6 @@ public sealed class HandController : Component
         Figures.ShowOnly(hand, Normal, Hold);
     }
 
-    /// <summary>Told by clips.</summary>
+    /// <summary>Called by clips.</summary>
     internal void ShowHand(string type) => Change(Enum.Parse<HandType>(type));
 }

@@ -3,13 +3,13 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Turns neck and head to a point, as far as a neck allows, on top of what the body does.</summary>
+/// <summary>Turns neck and head towards a point, as far as a neck allows, on top of the body's motion.</summary>
 public sealed class HeadLookController : Component
 {
-    /// <summary>Eyes do the rest: the head turns by this share of the way, or lags so many degrees behind, and never turns farther than the last.</summary>
+    /// <summary>The head turns by this share of the angle, or by all but the lag if that is more, up to a maximum; the eyes do the rest.</summary>
     const float Share = 0.6f, Lag = 30, Most = 80;
 
-    /// <summary>Who is called from farther behind doesn't look at all.</summary>
+    /// <summary>Targets further behind than this, in degrees, are ignored.</summary>
     const float Behind = 140;
 
     const float NeckShare = 0.4f;
@@ -17,13 +17,13 @@ public sealed class HeadLookController : Component
     readonly Joint neck = new(), head = new();
     Vector2 turn;
 
-    /// <summary>A place in the world; null lets the head go back to where the body takes it.</summary>
+    /// <summary>A place in the world; null gives the head back to the body's motion.</summary>
     public Vector3? target { get; set; }
 
-    /// <summary>How fast the head follows: the share of the missing way in a second.</summary>
+    /// <summary>How fast the head follows: the rate at which it covers the remaining way, per second.</summary>
     public float ResponsIveness { get; set; } = 5;
 
-    /// <summary>Of the film that it plays in.</summary>
+    /// <summary>The speed of the film that it appears in.</summary>
     public double PlayableSpeed { get; set; } = 1;
 
     protected override void LateUpdate()
@@ -53,7 +53,7 @@ public sealed class HeadLookController : Component
 
     static Quaternion Turned(Vector2 degrees, Quaternion body) => body * Angles.ToRotation(new(degrees.Y, degrees.X, 0)) * Quaternion.Conjugate(body);
 
-    /// <summary>A bone that is turned anew in each frame, also while no motion puts it back.</summary>
+    /// <summary>A bone that is turned again in each frame, even if no motion has reset it.</summary>
     sealed class Joint
     {
         Quaternion own;

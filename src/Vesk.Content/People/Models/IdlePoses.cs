@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Puts some life into standing about: folded arms or hands on the waist by and by, and tricks if there is a ball.</summary>
+/// <summary>Adds some life to standing about: folded arms or hands on the waist from time to time, and tricks if there is a ball.</summary>
 sealed class IdlePoses : Component
 {
     const float Shortest = 5, Longest = 10, BetweenTricks = 20;
@@ -12,7 +12,7 @@ sealed class IdlePoses : Component
 
     public required SoccerPlayer Player { get; init; }
 
-    /// <summary>Nothing any more in the frame in which somebody takes the figure away.</summary>
+    /// <summary>The name of the current state; empty in the frame in which the figure is destroyed.</summary>
     string Doing => Player.IsAlive() ? Player.animator.State()?.Name ?? "" : "";
 
     protected override void OnEnable() => RunWhileActive(Live);
@@ -23,7 +23,7 @@ sealed class IdlePoses : Component
         while (true)
         {
             await NextFrame();
-            // Only standing about counts.
+            // Only time spent idling counts.
             if (Doing != nameof(MotionType.Idle) || Player.animator is not { Enabled: true, Speed: > 0 }) continue;
             pose -= Time.Delta;
             if (Player.soccerBall.IsAlive()) tricks -= Time.Delta;

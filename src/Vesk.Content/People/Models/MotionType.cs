@@ -14,7 +14,7 @@ public enum MotionType
 
 public enum MotionMode
 {
-    /// <summary>Named states and the ways between them.</summary>
+    /// <summary>Named states and the transitions between them.</summary>
     AnimatorController,
 
     /// <summary>Single clips out of a list.</summary>

@@ -6,14 +6,14 @@ namespace Vesk.Content.People;
 /// <summary>All meshes and materials of one look, ready to be put on a model.</summary>
 sealed class Outfit
 {
-    /// <summary>Behind these, films blend the ground and the sky; figures on the map stand on what is drawn on it.</summary>
+    /// <summary>Films draw lines over everything before the first of these; on the map, figures come after what is drawn on the ground.</summary>
     const int Queue = 2501, FarQueue = 2485;
 
     readonly Dictionary<string, (Mesh Mesh, Material[] Materials)> parts = [];
     readonly Build build;
     readonly Mesh? shutEyes;
 
-    /// <summary>Out of one piece.</summary>
+    /// <summary>Made of a single piece.</summary>
     Outfit(FootballerLook look, Shader[] passes)
     {
         build = Anatomy.Installed.Builds[look.Build];
@@ -58,7 +58,7 @@ sealed class Outfit
         }
     }
 
-    /// <summary>Everything that takes time, side by side; the constructor then finds it ready.</summary>
+    /// <summary>Makes everything that takes time in parallel, so that the constructor finds it ready.</summary>
     static void MakeAhead(FootballerLook look, Detail detail, int faceSize)
     {
         var (clothes, parts) = (look.Clothes, PartStore.Installed);
@@ -78,7 +78,7 @@ sealed class Outfit
     {
         Shader[] outline = hasOutline ? [Shaders.Outline] : [];
         if (detail == Detail.Far) return new(look, hasShadow ? [.. outline, Shaders.GroundShadow] : outline);
-        // A coarse shadow can't be told from a fine one, and falls at one go.
+        // The shadow of a coarse mesh looks the same, and takes a single draw call.
         var shadow = hasShadow ? Task.Run(() => WholeFigure.Mesh(look)) : null;
         var outfit = new Outfit(look, detail, outline);
 #pragma warning disable RS0030 // Workers may wait.
@@ -87,7 +87,7 @@ sealed class Outfit
         return outfit;
     }
 
-    /// <summary>A part for each renderer of the model, which nobody sees: so all can be prepared and then put on in one frame.</summary>
+    /// <summary>Makes an inactive part for each renderer of the model, so that all can be prepared and then put on in one frame.</summary>
     public Actor LayOut(Actor model) => new Actor("Outfit") { ActiveSelf = false }.With([.. parts.Select(part =>
     {
         var actor = new Actor(part.Key);

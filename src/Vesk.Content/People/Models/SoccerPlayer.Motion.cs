@@ -11,18 +11,18 @@ partial class SoccerPlayer
 
     public Animator animator => modelObj.Get<Animator>()!;
 
-    /// <summary>What single clips are taken from, by <see cref="MotionType"/>.</summary>
+    /// <summary>The single clips, by <see cref="MotionType"/>.</summary>
     public List<AnimationClip> clipList => clips ??= BodyMotions.Usual;
 
     public MotionMode motionMode { get; private set; }
 
-    /// <summary>Whether standing about brings other poses by and by.</summary>
+    /// <summary>Whether he changes his pose from time to time while standing about.</summary>
     public bool autoPoseChange { get; private set; }
 
-    /// <summary>The one at his feet.</summary>
+    /// <summary>The ball at his feet.</summary>
     public SoccerBall? soccerBall { get; private set; }
 
-    /// <param name="loop">Counts for single clips; states know it themselves.</param>
+    /// <param name="loop">Only applies to single clips; states decide for themselves.</param>
     public void PlayAnimation(MotionType motion, float fadeDuration = UsualFade, bool loop = true)
     {
         animator.Speed = 1;
@@ -30,7 +30,7 @@ partial class SoccerPlayer
         else animator.CrossFade(motion == MotionType.Lifting ? "LiftingStart" : motion.ToString(), fadeDuration);
     }
 
-    /// <summary>Any motion of <see cref="BodyMotions"/>. Its time and speed can be changed on what is returned; what doesn't loop holds its end.</summary>
+    /// <summary>Plays any of <see cref="BodyMotions"/>. The result can change its time and speed; if it doesn't loop, it holds its end.</summary>
     public PlayingClip PlayAnimation(string motion, float fadeDuration = UsualFade)
     {
         animator.Speed = 1;
@@ -47,8 +47,8 @@ partial class SoccerPlayer
     /// <summary>Freezes the model as it is, until the next motion.</summary>
     public void StopAnimation() => animator.Speed = 0;
 
-    /// <summary>Puts a ball at his feet, which joins in when he juggles or dribbles. Who stands about with one does tricks at times.</summary>
-    /// <param name="mold">The usual ball if there is none.</param>
+    /// <summary>Puts a ball at his feet, which joins in when he juggles or dribbles. With it he does tricks now and then while idling.</summary>
+    /// <param name="mold">Null for the usual ball.</param>
     public void AddBall(Mold? mold = null)
     {
         soccerBall.Live()?.Actor.Destroy();

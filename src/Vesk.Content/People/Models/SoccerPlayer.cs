@@ -15,7 +15,7 @@ public sealed partial class SoccerPlayer : Component
     public FaceController FaceController => modelObj.GetOrAdd<FaceController>();
     public HandController HandController => modelObj.GetOrAdd<HandController>();
 
-    /// <summary>Set its target to let him look at something while he moves.</summary>
+    /// <summary>Set its target to make him look at something while he moves.</summary>
     public HeadLookController HeadLookController => modelObj.GetOrAdd<HeadLookController>();
 
     public Detail Detail { get; init; }
@@ -24,7 +24,7 @@ public sealed partial class SoccerPlayer : Component
     public bool HasShadow { get; init; } = true;
 
     /// <summary>Makes an actor with a footballer who has no clothes and no face yet.</summary>
-    /// <param name="hasShadow">Whether he throws one; without, put a soft disc below him.</param>
+    /// <param name="hasShadow">Whether he casts a shadow; if not, put a soft disc below him.</param>
     public static SoccerPlayer Create(string name = "SoccerPlayer", Detail detail = Detail.Full, bool hasOutline = true, bool hasShadow = true)
     {
         var model = Figures.MakeModel("Model");
@@ -34,7 +34,7 @@ public sealed partial class SoccerPlayer : Component
     /// <summary>Makes the clothes and the face of somebody who will be needed soon, so that he is dressed at once.</summary>
     public static Task Prepare(FootballerLook look, Detail detail) => Task.Run(() => Outfit.Make(look, detail));
 
-    /// <summary>Dresses the model and lets it stand there. Done when it can be shown; ends cancelled when the actor goes before.</summary>
+    /// <summary>Dresses the model and makes it stand there. Done when it can be shown; cancelled if the actor is destroyed first.</summary>
     public Task Setup2(AvatarValue? avatarValue, POSITION_ID position, AnimatorMove.RootMotion updateType, MotionMode motionMode, bool autoPoseChange, Action? onComplete = null) =>
         Setup2(FootballerLook.Of(avatarValue, position), updateType, motionMode, autoPoseChange, onComplete);
 
@@ -52,28 +52,28 @@ public sealed partial class SoccerPlayer : Component
     }
 
     /// <summary>
-    /// Changes how he looks and nothing else, so that somebody who is being put together goes on moving. He changes in one frame, when
-    /// the graphics card has all of it. The last call counts.
+    /// Changes how he looks and nothing else, so that an avatar keeps moving while it is being edited. The change happens in one frame,
+    /// once the graphics card has everything. The last call wins.
     /// </summary>
     public async Task Wear(FootballerLook look)
     {
         var change = ++changes;
         var outfit = await Own(Task.Run(() =>
         {
-            // The motions as well, so that the frame doesn't wait for them.
+            // Loads the motions as well, so that the main thread doesn't wait for them.
             _ = BodyMotions.States;
             return Outfit.Make(look, Detail, HasOutline, HasShadow);
         }));
-        // He may have been sent away in this very frame.
+        // He may have been destroyed in this very frame.
         if (!this.IsAlive()) throw new OperationCanceledException();
         var parts = outfit.LayOut(modelObj);
-        // Small ones are a single piece.
+        // Far figures are a single piece.
         if (Detail != Detail.Far) await Own(Renderer.Prepare(parts));
-        // Another look may have been ready sooner.
+        // A newer look may have been asked for meanwhile.
         if (change == changes) outfit.PutOn(modelObj, parts);
     }
 
-    /// <summary>Lets light fall on his edge from behind, until he is dressed anew; stars have theirs by themselves.</summary>
+    /// <summary>Lights his edge from behind until he is dressed again; stars have such a light anyway.</summary>
     public void SetRim(Color? light)
     {
         foreach (var renderer in modelObj.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true))
@@ -81,7 +81,7 @@ public sealed partial class SoccerPlayer : Component
                 if (material?.Shader == Shaders.Toon) Outfit.SetRim(material, light);
     }
 
-    /// <summary>Draws a glowing line round all of him in the colour of an energy; none takes it away.</summary>
+    /// <summary>Draws a glowing line around his whole figure in the colour of an energy; none removes it.</summary>
     public void ShowOutline(POWER_TYPE type) => modelObj.GetOrAdd<GlowObjectCmd>().Show(type);
 
     void SetUpControllers(AnimatorMove.RootMotion updateType)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vesk.Content.People;
 
-/// <summary>Heavy things that all who need the same share, and that go when nobody does any more.</summary>
+/// <summary>Heavy things, shared by everybody who needs the same one and freed when nobody does any more.</summary>
 sealed class WeakStore<TKey, T>(Func<TKey, T> make) where TKey : notnull where T : class
 {
     readonly ConcurrentDictionary<TKey, WeakReference<T>> things = new();

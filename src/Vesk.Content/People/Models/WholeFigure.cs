@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>A small figure in one mesh with one texture, which is drawn at one go.</summary>
+/// <summary>A small figure in one mesh with one texture, which takes a single draw call.</summary>
 static class WholeFigure
 {
     const int Size = 512;
@@ -13,7 +13,7 @@ static class WholeFigure
     const int Square = 16;
     const int SquaresTop = 400;
 
-    /// <summary>Neither fold nor light.</summary>
+    /// <summary>Neutral: neither fold nor light.</summary>
     const byte NoFold = 128;
 
     static readonly Dictionary<string, (int X, int Y, int Width, int Height)> places = new()
@@ -65,9 +65,9 @@ static class WholeFigure
         var areas = pieces.Select(piece => places.GetValueOrDefault(piece.Material)).ToArray();
         var squares = 0;
         for (var i = 0; i < pieces.Length; i++)
-            // All corners take the middle.
+            // Corners use their square's middle.
             if (!pieces[i].IsTextured) areas[i] = (squares++ * Square + Square / 2, SquaresTop + Square / 2, 0, 0);
-        // Corners on the very edge would take a bit of the neighbour.
+        // Corners on the very edge would pick up some of the neighbour's colour.
         return FigureMeshes.Make("Figure", pieces, (i, uv) => (new Vector2(areas[i].X, areas[i].Y) + Vector2.Clamp(uv, new(0.01f), new(0.99f)) * new Vector2(areas[i].Width, areas[i].Height)) / Size, isOne: true);
     }
 

@@ -5,7 +5,7 @@ namespace Vesk.Content.People;
 /// <summary>A moment in which the ball touches a body or the ground; in between it flies or rolls.</summary>
 readonly record struct BallContact(float Time, Vector3 Place)
 {
-    /// <summary>Half of what a second of falling adds to the speed.</summary>
+    /// <summary>Half the acceleration of gravity.</summary>
     const float Fall = 4.905f;
 
     const float Radius = 0.125f;

@@ -61,7 +61,7 @@ sealed class BodyClip
     /// <summary>Where the ball touches something, if there is one.</summary>
     public BallContact[] Ball { get; }
 
-    /// <summary>The motions of every day, and those that films brought along.</summary>
+    /// <summary>The everyday motions and those made for films.</summary>
     public static IReadOnlyDictionary<string, BodyClip> Installed { get; } =
         new[] { "footballer/poses.json", "cutscenes/poses.json" }.SelectMany(file => Read(GameData.Installed.Read<JsonElement>(file))).ToDictionary();
 
@@ -79,7 +79,7 @@ sealed class BodyClip
     /// <summary>The same with left and right exchanged.</summary>
     public BodyClip Mirrored() => new(this, "-" + Name);
 
-    /// <summary>The posture at a time; the way of the root is taken out of it and told by its channel.</summary>
+    /// <summary>The pose at a time. Hips and feet are relative to the root, whose movement is in a channel of its own.</summary>
     public Pose At(float time)
     {
         var pose = new Pose();

@@ -6,7 +6,7 @@ namespace Vesk.Content.People;
 /// <summary>The motions of all footballers.</summary>
 public static class BodyMotions
 {
-    /// <summary>Tells from the loop of juggling which trick comes next; 4 ends it.</summary>
+    /// <summary>The name of the number that picks the trick after the juggling loop; 4 ends the juggling.</summary>
     public const string LiftingNext = "LiftingNext";
 
     static readonly ConcurrentDictionary<string, Lazy<AnimationClip>> clips = new();
@@ -21,10 +21,10 @@ public static class BodyMotions
     /// <summary>The clips by <see cref="MotionType"/>.</summary>
     public static List<AnimationClip> Usual => [.. Enumerable.Range(0, (int)MotionType.Max).Select(i => Get((MotionType)i == MotionType.Lifting ? "LiftingLoop" : ((MotionType)i).ToString()))];
 
-    /// <summary>What a footballer does by name. Poses and tricks find their own way back.</summary>
+    /// <summary>The states of a footballer, by name. Poses and tricks return by themselves.</summary>
     public static AnimationStates States => states.Value;
 
-    /// <summary>Poses for who stands about; each finds its own way back.</summary>
+    /// <summary>Poses for a footballer who stands about; each returns by itself.</summary>
     public static IReadOnlyList<string> IdlePoses { get; } = ["FoldArm", "FoldWaist", "StandHip", "StandHipLeft", "StandProud", "StandReady", "StandCrest"];
 
     static AnimationStates Join()

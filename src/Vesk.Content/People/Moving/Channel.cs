@@ -2,12 +2,12 @@ using System.Collections.Frozen;
 
 namespace Vesk.Content.People;
 
-/// <summary>One thing about a pose that clips key on its own: a few numbers in a row of a <see cref="Pose"/>.</summary>
-/// <param name="Twin">The same thing on the other side; itself for what is in the middle.</param>
-/// <param name="Signs">What a mirror does to its numbers.</param>
+/// <summary>A part of a pose that clips key on its own: a few consecutive numbers of a <see cref="Pose"/>.</summary>
+/// <param name="Twin">The same part on the other side; the channel itself if it is in the middle.</param>
+/// <param name="Signs">The factors that mirror its numbers.</param>
 sealed record Channel(string Name, int First, int Count, string Twin, float[] Signs)
 {
-    // Those in the middle shift and turn the other way in a mirror; the sides only change places.
+    // In a mirror, channels in the middle shift and turn the other way; those at the sides only swap places.
     static readonly float[] sideways = [-1, 1, 1];
     static readonly float[] turning = [1, -1, -1];
 

@@ -31,7 +31,7 @@ static class ClipBaker
         };
     }
 
-    /// <summary>Without the keys that say the same as their neighbours.</summary>
+    /// <summary>Leaves out keys that only repeat their neighbours.</summary>
     static Key<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
     {
         var values = times.Select((_, i) => valueAt(i)).ToArray();
@@ -45,7 +45,7 @@ static class ClipBaker
         return new() { Path = "", Positions = Keys(times, i => new Vector3(poses[i]["root"][0], 0, poses[i]["root"][1])) };
     }
 
-    /// <summary>What <see cref="FaceController"/> and <see cref="HandController"/> are told on the way.</summary>
+    /// <summary>The calls to <see cref="FaceController"/> and <see cref="HandController"/> during the clip.</summary>
     static IEnumerable<ClipEvent> Cues(BodyClip body)
     {
         yield return new(0, nameof(HandController.ShowHand), body.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal));

@@ -1,6 +1,6 @@
 namespace Vesk.Content.People;
 
-/// <summary>One channel of a clip over time. It never runs beyond its keys, so no foot sinks into the grass.</summary>
+/// <summary>One channel of a clip over time. It never overshoots its keys, so no foot sinks into the grass.</summary>
 sealed class Curve
 {
     const float Grounded = 0.02f;
@@ -12,7 +12,7 @@ sealed class Curve
     readonly bool startsMoving;
     readonly FeetOn feet;
 
-    /// <param name="loop">Length of a clip that runs in circles, else 0.</param>
+    /// <param name="loop">The length of a clip that loops, otherwise 0.</param>
     /// <param name="startsMoving">The clip takes over from a run.</param>
     public Curve(IEnumerable<(float Time, float[] Values)> keys, float loop, bool startsMoving, FeetOn feet)
     {
@@ -24,7 +24,7 @@ sealed class Curve
 
     public enum FeetOn
     {
-        /// <summary>This channel is no foot.</summary>
+        /// <summary>The channel isn't a foot.</summary>
         Nothing,
 
         /// <summary>The ground runs backwards below the figure.</summary>

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Vesk.Content.People;
 
-/// <summary>Poses for who falls, lies or flies: the trunk stays above the grass, hands and feet come out of it.</summary>
+/// <summary>Solves poses for figures that fall, lie or fly: the trunk stays above the grass, hands and feet are lifted out of it.</summary>
 static class Falling
 {
     const float Trunk = 0.12f, Knee = 0.05f, Foot = 0.033f, Hand = 0.05f;
 
     static readonly (string Bone, float Height)[] joints = [("Hips", Trunk), ("Spine1", Trunk), ("Head", Trunk), ("RightLeg", Knee), ("LeftLeg", Knee)];
 
-    /// <summary>A pose with the tumble that it tells, if any, for a figure by itself.</summary>
+    /// <summary>Solves a pose together with the tumble that it contains, if any.</summary>
     public static Posture Solve(Pose pose) =>
         new Flight(pose["tumble"]) is { IsNone: false } tumble ? Solve(pose, tumble, default, 1) : PoseSolver.Installed.Solve(pose);
 
     /// <param name="flight">Comes on top of the tumble.</param>
-    /// <param name="size">Of the figure that does it.</param>
+    /// <param name="size">The scale of the figure.</param>
     public static Posture Solve(Pose pose, Flight tumble, Flight flight, float size)
     {
         var turn = flight.Rotation * tumble.Rotation;

@@ -1,6 +1,6 @@
 namespace Vesk.Content.People;
 
-/// <summary>A posture in the words of an animator: degrees, and metres against the place at rest. All 0 is standing with hanging arms.</summary>
+/// <summary>A posture in an animator's terms: degrees, and metres from the place at rest. All zeros is standing with the arms hanging down.</summary>
 sealed class Pose
 {
     readonly float[] numbers = new float[Channel.Total];

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Vesk.Content.People;
 
-/// <summary>Works a pose out for the bones: feet stay where they stand, hands reach what they should.</summary>
+/// <summary>Turns a pose into rotations of the bones: feet stay where they stand, hands reach their targets.</summary>
 sealed class PoseSolver(Anatomy anatomy)
 {
-    /// <summary>How far the arms stand off the body at rest.</summary>
+    /// <summary>How many degrees the arms stand off the body at rest.</summary>
     const float RestingArm = 40;
 
     const float MostBentToes = 55;

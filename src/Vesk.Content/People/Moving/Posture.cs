@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Content.People;
 
-/// <summary>A pose worked out for the bones: what each is turned by against its parent, and where the hips are.</summary>
+/// <summary>A pose solved for the bones: the rotation of each one relative to its parent, and where the hips are.</summary>
 sealed class Posture
 {
     readonly Anatomy anatomy;
@@ -20,7 +20,7 @@ sealed class Posture
     /// <summary>The same posture with the whole figure turned about the ground below it, then moved.</summary>
     public Posture Moved(Vector3 shift, Quaternion turn) => new(anatomy, [turn, .. Turns.Skip(1)], Hips, shift);
 
-    /// <summary>For each bone the way from the resting figure's space to where the bone has taken it.</summary>
+    /// <summary>For each bone, the transformation from the resting figure's space to where the bone has moved.</summary>
     public Matrix4x4[] Skin(Build build)
     {
         var bones = anatomy.Bones;

@@ -5,7 +5,7 @@ namespace Vesk.Content.People;
 
 partial class FigurePainter
 {
-    /// <summary>Rows of the picture that are painted at one go.</summary>
+    /// <summary>How many rows of the picture are painted as one task.</summary>
     const int BandHeight = 32;
 
     byte[] Shade()
@@ -105,7 +105,7 @@ partial class FigurePainter
         return spot;
     }
 
-    /// <summary>Faces stay bright: what we see of somebody who looks down has light from the ground.</summary>
+    /// <summary>Faces stay bright: if somebody looks down, light from the ground falls on what we see of the face.</summary>
     float FaceLight(in Spot spot) => 0.06f * Soft.Step(0.55f, 0.85f, spot.Openness)
         + ToonLight.Direction.Y * MathF.Max(-spot.Normal.Y, 0) * Soft.Step(0.35f, 0.75f, Vector3.Dot(spot.Normal, ToViewer(spot)));
 
@@ -131,7 +131,7 @@ partial class FigurePainter
         var (n, l, v) = (spot.Normal, ToonLight.Direction, ToViewer(spot));
         if (kind == ToonKind.Hair)
         {
-            // A ring of light round the head, torn by the locks.
+            // A ring of light around the head, broken up by the locks.
             var q = Vector3.Normalize(spot.Place - headCentre);
             var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, q));
             var facing = Vector3.Dot(Vector3.Normalize(q with { Y = 0 }), Vector3.Normalize(new(l.X + 1.2f * v.X, 0, l.Z + 1.2f * v.Z)));
@@ -142,7 +142,7 @@ partial class FigurePainter
         }
         if (view.Rim is { } light)
         {
-            // Creases are no edges.
+            // Creases aren't edges.
             var from = kind == ToonKind.Cloth ? 0.66f : 0.50f;
             var edge = Soft.Step(from, from + 0.08f, 1 - Vector3.Dot(n, v)) * Soft.Step(0.5f, 0.8f, spot.Openness)
                 * Soft.Step(0.15f, 0.40f, Vector3.Dot(n, Vector3.Normalize(new(-0.9f, 0.25f, -0.1f))));

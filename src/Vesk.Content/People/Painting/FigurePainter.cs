@@ -13,10 +13,10 @@ sealed partial class FigurePainter
     const int Fineness = 2;
     const float OutlineWidth = 0.0042f;
 
-    /// <summary>Outlines lie this far behind, so that there are none where two pieces touch.</summary>
+    /// <summary>Outlines lie this far behind their piece, so that there are none where two pieces touch.</summary>
     const float OutlineRetreat = 0.011f;
 
-    /// <summary>By so many pixels neighbouring triangles cover each other, so that rounding leaves no holes.</summary>
+    /// <summary>How many pixels neighbouring triangles overlap by, so that rounding leaves no holes.</summary>
     const float Overlap = 0.002f;
 
     const float ThinnestOutline = 0.75f;
@@ -110,7 +110,7 @@ sealed partial class FigurePainter
         return new(width / 2f - p.X * size, height / 2f - p.Y * size, p.Z);
     }
 
-    /// <summary>Leaves only those x of a row where a line isn't below 0.</summary>
+    /// <summary>Narrows a row to those x at which a linear function isn't below 0.</summary>
     static void Narrow(float atZero, float slope, ref float from, ref float to)
     {
         if (slope > 0) from = MathF.Max(from, -atZero / slope - Overlap);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Content.People;
 
-/// <summary>An image whose four bytes a pixel are plain numbers: the alpha of kits is no opacity but holds their folds.</summary>
+/// <summary>An image whose four bytes per pixel are plain numbers: the alpha of kits isn't opacity but holds their folds.</summary>
 sealed class Pixels(int width, int height, byte[] bytes)
 {
     public int Width => width;
@@ -11,7 +11,7 @@ sealed class Pixels(int width, int height, byte[] bytes)
     /// <summary>Red, green, blue and alpha, the upper row first.</summary>
     public byte[] Bytes => bytes;
 
-    /// <summary>The smooth value at a place from 0 to 1; edges are drawn out.</summary>
+    /// <summary>The interpolated value at a place from 0 to 1; edges extend outwards.</summary>
     public Vector4 At(Vector2 uv)
     {
         var x = Math.Clamp(uv.X * width - 0.5f, 0, width - 1.001f);

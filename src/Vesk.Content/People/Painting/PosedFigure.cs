@@ -7,7 +7,7 @@ sealed record PosedFigure(IReadOnlyList<PosedPiece> Pieces, Vector3 HeadCentre);
 
 sealed class PosedPiece
 {
-    /// <param name="bones">From the resting figure's space to where each bone has taken it.</param>
+    /// <param name="bones">The transformation of each bone from the figure at rest.</param>
     public PosedPiece(Piece piece, ToonMaterial material, Pixels? texture, Matrix4x4[] bones)
     {
         (Piece, Material, Texture) = (piece, material, texture);
@@ -28,7 +28,7 @@ sealed class PosedPiece
     public Piece Piece { get; }
     public ToonMaterial Material { get; }
 
-    /// <summary>The alpha of cloth tells folds, not opacity.</summary>
+    /// <summary>The alpha of cloth holds folds, not opacity.</summary>
     public Pixels? Texture { get; }
 
     public Vector3[] Positions { get; }

@@ -8,7 +8,7 @@ namespace Vesk.Content.People;
 /// <summary>The three tones in which everything is drawn: lit, shadow, deep shadow.</summary>
 static class ToonLight
 {
-    // Finer than any step that one sees.
+    // Finer than any step the eye can see.
     const int Steps = 4096;
 
     static readonly float[] linear = [.. Enumerable.Range(0, Steps + 1).Select(i => ToLinear(i / (float)Steps))];
@@ -19,13 +19,13 @@ static class ToonLight
     public const float ShadowEdge = 0.08f;
     public const float DeepEdge = -0.42f;
 
-    /// <summary>From the viewer's upper left: to the left, up and towards the viewer.</summary>
+    /// <summary>Points to the light, at the viewer's upper left: x to the left, y up, z towards the viewer.</summary>
     public static Vector3 Direction { get; } = Vector3.Normalize(new(0.45f, 0.75f, 0.62f));
 
-    /// <summary>Falls on the best of all from behind.</summary>
+    /// <summary>The light that falls on the very best from behind.</summary>
     public static Color OfStars { get; } = Color.Hex("FFD24A");
 
-    /// <summary>What the two dark tones multiply a surface with.</summary>
+    /// <summary>What a surface is multiplied by in the two dark tones.</summary>
     public static (Color Shadow, Color Deep) Tones(ToonKind kind) => colors[(int)kind];
 
     /// <summary>The colour of a spot whose light is 1 when lit and 0 when in shadow.</summary>

@@ -18,7 +18,7 @@ sealed class CardPictures
 
     public CardPictures(GameData data)
     {
-        // A head alone is that of the plainest card.
+        // A head on its own is taken from the plainest card.
         foreach (var card in data.Read<MD_PlayerMaster[]>("master/player.json").OrderBy(card => card.Ability))
         {
             if (card.Avatar?.HeadModel is not { } head) continue;
@@ -29,7 +29,7 @@ sealed class CardPictures
 
     public IEnumerable<string> Names => cards.Keys;
 
-    /// <summary>None for players that no card shows.</summary>
+    /// <summary>Null for players without a card.</summary>
     public Picture? Front(string name)
     {
         if (name is "AnyPlayer" or "DummyFriendFront") return Stranger(name == "AnyPlayer" ? GENDER_ID.Male : GENDER_ID.Female, 0);
@@ -43,7 +43,7 @@ sealed class CardPictures
         return heads.TryGetValue(name, out var card) ? Portraits.ToPicture(Portraits.Take(new(FootballerLook.Of(card), Portraits.BustView(65)), Size, Size)) : null;
     }
 
-    /// <summary>The shoulders are turned away, the clip turns the face back to us. Not everybody does it alike.</summary>
+    /// <summary>The shoulders are turned away, and the clip turns the face back to us. Not everybody poses alike.</summary>
     static Sitting Front(FootballerLook look, int hash)
     {
         var isLeft = hash % 3 == 0;

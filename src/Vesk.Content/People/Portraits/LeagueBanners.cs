@@ -8,14 +8,14 @@ namespace Vesk.Content.People;
 /// <summary>The pictures over the pages of the album: five of a league's players, each league on a ground of its own.</summary>
 public static class LeagueBanners
 {
-    /// <summary>Raise it with every change of how they are painted.</summary>
+    /// <summary>Raise it whenever the way they are painted changes.</summary>
     const int Version = 7;
 
     const int Width = 1008;
     const int Height = 264;
     const int People = 5;
 
-    /// <summary>Of a whole portrait; its lower part doesn't show.</summary>
+    /// <summary>The size of a whole portrait, whose lower part is cut off.</summary>
     const float PortraitSize = 276;
 
     static readonly Fill[] grounds =
@@ -27,10 +27,10 @@ public static class LeagueBanners
 
     sealed record League(int Number, FootballerLook[] Players);
 
-    /// <summary>As the master data call the icons of the leagues.</summary>
+    /// <summary>The names that the leagues' icons have in the master data.</summary>
     public static IEnumerable<string> Names => leagues.Value.Keys;
 
-    /// <summary>A PNG file, or none for leagues without players. Any thread may ask; the first time takes a second or two.</summary>
+    /// <summary>A PNG file, or null for leagues without players. Can be called on any thread; the first call takes a second or two.</summary>
     /// <param name="name">"League_JP1"</param>
     public static byte[]? Png(string name) => leagues.Value.TryGetValue(name, out var league)
         ? Assets.Cache.GetOrMake($"People/Banners/{string.Join<FootballerLook>(' ', league.Players)} {league.Number}", Version, () => Paint(league))

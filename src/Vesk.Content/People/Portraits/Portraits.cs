@@ -6,12 +6,12 @@ using Vesk.Contract;
 namespace Vesk.Content.People;
 
 /// <summary>
-/// Pictures of footballers on a clear ground, made without a graphics card. Any thread may ask, and what was made once is kept
-/// for the next run; the first time somebody is drawn takes a good part of a second.
+/// Pictures of footballers on a transparent ground, made without a graphics card. Can be called on any thread. Pictures are kept for the
+/// next run; drawing somebody for the first time takes a good part of a second.
 /// </summary>
 public static class Portraits
 {
-    /// <summary>Raise it with every change of how people are drawn.</summary>
+    /// <summary>Raise it whenever the way people are drawn changes.</summary>
     const int Version = 12;
 
     const int FaceSize = 512;
@@ -22,7 +22,9 @@ public static class Portraits
     /// <summary>How people stand for a picture of the whole body.</summary>
     static readonly (string Clip, float Time)[] stances = [("StandHip", 0), ("StandProud", 0), ("FoldWaist", 0.5f), ("StandHipLeft", 0), ("FoldArm", 1.85f), ("StandReady", 0), ("StandCrest", 0)];
 
-    /// <summary>What a card's picture is called: "Head_Villarmeo_ES2ABO". The cards of a footballer at a club share one, but only stars shine.</summary>
+    /// <summary>
+    /// The name of a card's picture: "Head_Villarmeo_ES2ABO". The cards of a footballer at one club share it, but stars have one of their own.
+    /// </summary>
     public static string NameOf(MD_PlayerMaster card) =>
         $"{card.Avatar?.HeadModel}_{Base40.DeconvertCodeNum2(card.MasterId).Code}{(FootballerLook.Shines(card) ? "_Star" : "")}";
 
@@ -32,7 +34,7 @@ public static class Portraits
     /// <summary>From head to foot, twice as high as wide.</summary>
     public static Picture Body(FootballerLook look, int height = 1024) => ToPicture(BodyPng(look, height / 2, height));
 
-    /// <summary>Down to the waist, as large as the picture: for pages that one person stands behind.</summary>
+    /// <summary>Down to the waist, cropped to the person: for pages with one person in the background.</summary>
     public static Picture Waist(FootballerLook look, Mood mood)
     {
         var sitting = mood switch
@@ -50,7 +52,7 @@ public static class Portraits
         }));
     }
 
-    /// <summary>The same as a PNG file.</summary>
+    /// <summary>A bust as a PNG file.</summary>
     public static byte[] BustPng(FootballerLook look, int width, int height) => Take(new(look, BustView(UsualTurn)), width, height);
 
     public static byte[] BustPng(AvatarValue? avatar, int width, int height) => BustPng(FootballerLook.Of(avatar), width, height);
@@ -86,7 +88,7 @@ public static class Portraits
     static byte[] ToPng(SKImage image)
     {
         using var map = image.PeekPixels();
-        // Half as long as the usual way, and hardly larger.
+        // Half the time of the default, and hardly larger.
         using var file = map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 4))!;
         return file.ToArray();
     }
@@ -99,7 +101,7 @@ public static class Portraits
         return Math.Clamp(ahead.X * 13, -5.5f, 5.5f);
     }
 
-    /// <summary>Where anything is painted.</summary>
+    /// <summary>The bounds of everything painted.</summary>
     static SKRectI Extent(SKImage image)
     {
         using var map = image.PeekPixels();

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
-/// <summary>An ellipsoid. Its distances are only close ones, except for a true ball.</summary>
+/// <summary>An ellipsoid. Its distances are only approximate, except for a true ball.</summary>
 sealed class BallSolid(Vector3 centre, Vector3 radii, Turn turn) : Solid
 {
     readonly Vector3 inverse = Vector3.One / radii;

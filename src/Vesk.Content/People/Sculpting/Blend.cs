@@ -29,7 +29,7 @@ sealed record BlendStep(Solid Solid, Joint Joint, float Softness, bool Mirrored,
         _ => -SoftMin(-before, -own, Softness)
     };
 
-    /// <summary>By how much it misses having any say on the surface at this point.</summary>
+    /// <summary>How far it is from having any effect on the surface at this point.</summary>
     public float Idleness(float before, float own) => Joint switch
     {
         Joint.Add => own - before,
@@ -45,13 +45,14 @@ sealed record BlendStep(Solid Solid, Joint Joint, float Softness, bool Mirrored,
 }
 
 /// <summary>
-/// Solids melted together one after the other. Sculpting is over before the runtime has warmed up: its hot methods are translated well at once.
+/// Solids melted together one after the other. Sculpting is over before the runtime has warmed up, so its hot
+/// methods are fully optimised from the start.
 /// </summary>
 sealed class Blend(BlendStep[] steps)
 {
     const float Nowhere = 1000;
 
-    /// <summary>Distances may grow this much faster than the way.</summary>
+    /// <summary>How much faster these distances may grow than the real ones.</summary>
     public const float Steepness = 1.25f;
 
     public BlendStep[] Steps => steps;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Vesk.Content.People;
 
-/// <summary>A stature: the same meshes on moved joints, with wider or narrower limbs.</summary>
+/// <summary>A build: the same meshes on moved joints, with wider or narrower limbs.</summary>
 sealed class Build
 {
     static readonly string[] roundBones = ["Head", "Hand", "Foot", "ToeBase"];

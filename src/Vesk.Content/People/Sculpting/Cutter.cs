@@ -8,7 +8,7 @@ static class Cutter
     const float Slide = 0.2f;
     const float Reach = 0.0005f;
 
-    /// <summary>After it, no triangle has corners on both sides. Points on the line are set to 0 in the answer, which holds the function's value at each point.</summary>
+    /// <summary>Afterwards no triangle has corners on both sides. Returns the function's value at each point, exactly 0 on the line.</summary>
     /// <param name="surface">Keeps the new points on the figure.</param>
     /// <param name="held">Points that must stay where they are.</param>
     public static float[] Cut(Net net, Blend surface, Func<Vector3, float> line, Func<int, bool> held)

@@ -3,10 +3,10 @@ using System.Numerics;
 namespace Vesk.Content.People;
 
 /// <summary>Several solids in a frame of their own.</summary>
-/// <param name="bound">A ball round all of them: centre and radius. Nothing inside is asked from far away.</param>
+/// <param name="bound">A ball around all of them: centre and radius. From far away, only this ball is measured.</param>
 sealed class GroupSolid(Blend blend, Vector3 place, Turn turn, float scale, Vector4? bound) : Solid
 {
-    /// <summary>The bound is a loose one.</summary>
+    /// <summary>How far solids may exceed the bound.</summary>
     const float Looseness = 0.04f;
 
     public override float Distance(Vector3 p)

@@ -20,7 +20,7 @@ static class HemSewer
             inner[point] = net.Points.Count;
             net.Points.Add(place - normal * hem.Thickness);
             all.Add(outward);
-            // What is seen inside of a closed one lies in the shade.
+            // The visible inside of a closed hem lies in the shade.
             net.Points.Add(place - normal * hem.Thickness - (hem.IsClosed ? Vector3.Zero : outward * hem.Depth));
             all.Add(hem.IsClosed ? -Vector3.Normalize(normal + outward) : -normal);
         }
@@ -41,7 +41,7 @@ static class HemSewer
         normals = [.. all];
     }
 
-    /// <summary>Lets the cloth behind the edge of each leg narrow to a point. Answers it for every point of the edge.</summary>
+    /// <summary>Narrows the cloth behind the edge of each leg to a point. Returns that point for every point of the edge.</summary>
     static Dictionary<int, int> Close(Net net, List<Vector3> normals, IEnumerable<int> edge, Func<int, Vector3> inwards)
     {
         var ends = new Dictionary<int, int>();
@@ -77,7 +77,7 @@ static class HemSewer
         return loose;
     }
 
-    /// <summary>For each point of the edge the way out of the cloth, along its surface.</summary>
+    /// <summary>For each point of the edge, the direction out of the cloth along its surface.</summary>
     static Dictionary<int, Vector3> Outwards(Net net, Vector3[] normals, List<(int A, int B, int Third)> edges)
     {
         var outwards = new Dictionary<int, Vector3>();

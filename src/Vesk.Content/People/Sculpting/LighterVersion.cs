@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Vesk.Content.People;
 
 /// <summary>
-/// Recipes for figures that aren't looked at closely. Coarse surfaces that lie close together would poke through each other,
-/// so what covers grows and what is covered shrinks.
+/// Recipes for figures that aren't looked at closely. Coarse surfaces that lie close together would poke through each other, so outer
+/// pieces grow and those below them shrink.
 /// </summary>
 static class LighterVersion
 {
     const float BareThigh = 0.615f;
     const float SoftestHair = 0.016f;
 
-    /// <summary>Null for what nobody would see.</summary>
+    /// <summary>Null for pieces that nobody would see.</summary>
     public static PieceRecipe? Of(PieceRecipe piece, Detail detail) => detail switch
     {
         Detail.Full => piece,

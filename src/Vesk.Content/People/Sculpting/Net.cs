@@ -11,7 +11,7 @@ sealed class Net
 
     public Span<Vector3> Places => CollectionsMarshal.AsSpan(Points);
 
-    /// <summary>Drops points that no triangle uses. Answers where each of the others was.</summary>
+    /// <summary>Drops points that no triangle uses. Returns the old number of each of the others.</summary>
     public int[] Tidy()
     {
         var now = new int[Points.Count];
@@ -32,7 +32,7 @@ sealed class Net
         }
     }
 
-    /// <summary>For each point the points it shares an edge with.</summary>
+    /// <summary>For each point, the points that it shares an edge with.</summary>
     public List<int>[] Neighbours()
     {
         var neighbours = new List<int>[Points.Count];

@@ -27,7 +27,7 @@ sealed class Opening
     /// <summary>How far the cloth goes on behind it.</summary>
     public float Depth { get; }
 
-    /// <summary>Whether the cloth narrows behind it to a point, so that nobody sees through between it and a limb.</summary>
+    /// <summary>Whether the cloth narrows to a point behind it, so that nobody can look in between the cloth and a limb.</summary>
     public bool IsClosed { get; }
 
     /// <summary>Above 0 where the piece is cut away.</summary>

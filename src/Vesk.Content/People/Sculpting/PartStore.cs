@@ -5,7 +5,7 @@ namespace Vesk.Content.People;
 /// <summary>The finished parts of all figures. Each is made once and kept on disk for the next run.</summary>
 sealed class PartStore(SculptBook book, Anatomy anatomy)
 {
-    /// <summary>Raise it with every change of the recipes or of how they are followed.</summary>
+    /// <summary>Raise it whenever the recipes change, or the way they are followed.</summary>
     const int Version = 10;
 
     readonly ConcurrentDictionary<string, Lazy<Piece[]>> parts = new();

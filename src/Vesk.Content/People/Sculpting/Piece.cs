@@ -18,7 +18,7 @@ sealed class Piece
     /// <summary>Whether it is hair of a beard.</summary>
     public bool IsBeard { get; init; }
 
-    /// <summary>A colour that no look changes.</summary>
+    /// <summary>A fixed colour, whatever the look.</summary>
     public Color? Color { get; init; }
 
     public required Vector3[] Positions { get; init; }
@@ -28,7 +28,7 @@ sealed class Piece
     /// <summary>How open to the sky each corner is: 1, or less in creases and under hems.</summary>
     public required float[] Openness { get; init; }
 
-    /// <summary>Bones are counted as in the skeleton.</summary>
+    /// <summary>Bones are numbered as in the skeleton.</summary>
     public required BoneWeights[] Weights { get; init; }
 
     public required int[] Corners { get; init; }

@@ -4,7 +4,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>How finished pieces lie in the cache.</summary>
+/// <summary>The format of finished pieces in the cache.</summary>
 static class PieceFile
 {
     public static byte[] Write(Piece[] pieces)

@@ -7,7 +7,7 @@ namespace Vesk.Content.People;
 /// <summary>How one piece of a part is made: a mesh of its own in one material.</summary>
 sealed record PieceRecipe
 {
-    /// <summary>Shirts and shorts hang loosely: the light doesn't tell what is below them.</summary>
+    /// <summary>Shirts and shorts hang loosely: their shading must not reveal what is below them.</summary>
     const float SmoothCloth = 0.035f;
 
     public required string Material { get; init; }
@@ -22,15 +22,15 @@ sealed record PieceRecipe
 
     public required int Triangles { get; init; }
 
-    /// <summary>How much equal edges count against a true shape when triangles are saved.</summary>
+    /// <summary>How much even edges count against a faithful shape when triangles are reduced.</summary>
     public float Evenness { get; init; }
 
-    /// <summary>How far round a point its normal looks.</summary>
+    /// <summary>The radius around a point that shapes its normal.</summary>
     public float NormalReach { get; init; }
 
     public required string[] Bones { get; init; }
 
-    /// <summary>Pieces that throw shade on it.</summary>
+    /// <summary>Pieces that cast shade on it.</summary>
     public string[] Neighbours { get; init; } = [];
 
     /// <summary>Beards: how far they stand off the head that they grow on.</summary>
@@ -39,7 +39,7 @@ sealed record PieceRecipe
     /// <summary>How much skin shines through shaved hair.</summary>
     public float SkinShare { get; init; }
 
-    /// <summary>A colour that no look changes.</summary>
+    /// <summary>A fixed colour, whatever the look.</summary>
     public Color? Color { get; init; }
 
     public Rounding? Rounding { get; init; }
@@ -54,7 +54,7 @@ sealed record PieceRecipe
 
     public required Blend Shape { get; init; }
 
-    /// <summary>Not with shorts: on white ones the shade between the legs would be a stain.</summary>
+    /// <summary>Not for shorts: on white ones, the shade between the legs would look like a stain.</summary>
     public bool ShadesItself => Chart != "shorts";
 
     public bool IsHair => Material == "Hair";

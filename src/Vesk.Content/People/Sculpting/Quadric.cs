@@ -31,7 +31,7 @@ struct Quadric
     public readonly double At(Vector3 p) =>
         p.X * (xx * p.X + 2 * (xy * p.Y + xz * p.Z + xw)) + p.Y * (yy * p.Y + 2 * (yz * p.Z + yw)) + p.Z * (zz * p.Z + 2 * zw) + ww;
 
-    /// <summary>The point nearest to all planes, unless they leave it open.</summary>
+    /// <summary>The point nearest to all planes; null if they don't determine one.</summary>
     public readonly Vector3? Best()
     {
         var (a, b, c) = (yy * zz - yz * yz, xz * yz - xy * zz, xy * yz - xz * yy);

@@ -30,7 +30,7 @@ sealed class SculptBook
         return parts.ContainsKey(name) ? name : null;
     }
 
-    /// <summary>What grows on a user's face; null on most.</summary>
+    /// <summary>The beard that comes with a user's face; null for most.</summary>
     public string? BeardOn(string? face) => face == null ? null : beards.GetValueOrDefault(face);
 
     public PieceRecipe[] this[string name] => parts[name];

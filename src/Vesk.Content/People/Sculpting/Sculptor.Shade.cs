@@ -15,10 +15,10 @@ partial class Sculptor
         return Vector3.Normalize(Vector3.Lerp(normal, ball, share));
     }
 
-    /// <summary>Above the hems. There the cloth is lit as if it hung straight down, or white shorts would have a stain.</summary>
+    /// <summary>Above the hems, cloth between the legs is lit as if it hung straight down, or white shorts would seem to have a stain.</summary>
     static float BetweenLegs(Vector3 p) => (1 - Soft.Step(0.03f, 0.08f, MathF.Abs(p.X))) * Soft.Step(0.65f, 0.68f, p.Y);
 
-    /// <summary>A single corner at the bottom of a narrow gap between locks would look like a speck of dirt.</summary>
+    /// <summary>Smooths stray normals: a single corner at the bottom of a gap between locks would look like a speck of dirt.</summary>
     void TurnStrays()
     {
         var old = normals;
@@ -34,7 +34,7 @@ partial class Sculptor
         }
     }
 
-    /// <summary>How much of the sky each point sees, by the room at some heights above it.</summary>
+    /// <summary>How much of the sky each point sees, judged by the free space at several heights above it.</summary>
     float[] Openness()
     {
         ReadOnlySpan<float> heights = [0.012f, 0.025f, 0.045f, 0.075f];
@@ -55,7 +55,7 @@ partial class Sculptor
         return openness;
     }
 
-    /// <summary>How far a piece is from some heights above a point, if it is nearer than what was there before.</summary>
+    /// <summary>Measures how far a piece is from several heights above a point, and keeps the shortest distances.</summary>
     static void Measure(Blend blend, Opening[] openings, Vector3 point, Vector3 up, ReadOnlySpan<float> heights, Span<float> rooms)
     {
         var near = blend.Within(point + up * ((heights[0] + heights[^1]) / 2), (heights[^1] - heights[0]) / 2, out var distance);
@@ -69,7 +69,7 @@ partial class Sculptor
         }
     }
 
-    /// <summary>Evens out what neighbours see. Hair only grows lighter: a single dark corner would look like a speck of dirt.</summary>
+    /// <summary>Evens out the openness of neighbours. Hair only gets lighter: a single dark corner would look like a speck of dirt.</summary>
     float[] SmoothOver(float[] values)
     {
         var neighbours = net.Neighbours();

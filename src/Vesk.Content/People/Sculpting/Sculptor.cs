@@ -73,7 +73,7 @@ sealed partial class Sculptor
         }
     }
 
-    /// <summary>Cuts the openings. Answers the points on their edges, and whose edge it is.</summary>
+    /// <summary>Cuts the openings. Returns the points on their edges, each with its opening.</summary>
     Dictionary<int, Opening> Open()
     {
         var rims = new Dictionary<int, Opening>();

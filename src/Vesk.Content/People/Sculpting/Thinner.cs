@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
-/// <summary>Saves triangles: pulls the ends of edges together where that changes the shape least.</summary>
+/// <summary>Reduces the number of triangles by collapsing the edges that matter least to the shape.</summary>
 sealed class Thinner
 {
     const float SmallestCosine = 0.35f;

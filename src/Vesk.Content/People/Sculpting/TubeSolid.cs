@@ -14,7 +14,7 @@ sealed class TubeSolid : Solid
     readonly Vector3? across;
     readonly Vector3 core;
 
-    /// <param name="across">The direction in which it is flat; otherwise that is away from <paramref name="core"/>.</param>
+    /// <param name="across">The direction in which it is flattened; by default away from <paramref name="core"/>.</param>
     public TubeSolid(Vector3[] path, float[] radii, float flatness = 1, Vector3? across = null, Vector3 core = default)
     {
         points = Curve(path);

@@ -18,7 +18,7 @@ static class Crests
         return Draw.Crest(Color.Hex(look.Field), Color.Hex(look.Pattern), Color.Hex(look.Line), look.Cloth, look.Letters);
     }
 
-    /// <summary>For whoever supports no club yet.</summary>
+    /// <summary>For users who don't support a club yet.</summary>
     static Picture Blank() => SkiaPictures.Draw(new(256, 256), (canvas, area) =>
     {
         Paint(canvas, area, Palette.Chalk200, Palette.Chalk200, Palette.Chalk0, "plain");

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vesk.Content;
 
-/// <summary>Flags by the codes of the country table. Emblems are simplified to what shows on a flag of a finger's width.</summary>
+/// <summary>Flags by the codes of the country table. Emblems are simplified to what can be seen on a flag as wide as a finger.</summary>
 static partial class Flags
 {
     static readonly Dictionary<string, Action<Flag>> flags = new()
@@ -56,7 +56,7 @@ static partial class Flags
     /// <summary>As a small picture of its own, three wide to two high, with a thin edge so that white shows on white.</summary>
     public static Picture? Icon(string code) => flags.TryGetValue(code, out var paint) ? Framed(paint) : null;
 
-    /// <summary>Stands for a country that nobody knows.</summary>
+    /// <summary>The flag shown for an unknown country.</summary>
     public static Picture Unknown() => Framed(flag =>
     {
         flag.Field("CFDBD4").Box(0, 0, 300, 200, "CFDBD4");

@@ -7,7 +7,7 @@ namespace Vesk.Content;
 /// <summary>The flags that one puts up at a stadium: a country's waves on its pole, a position's hangs.</summary>
 static class ItemFlags
 {
-    /// <summary>Cloth and letters, in the units of the drawings.</summary>
+    /// <summary>Where cloth and letters are, in the units of the drawings.</summary>
     static readonly SKRect flying = SKRect.Create(88, 92, 400, 266), hanging = SKRect.Create(72, 84, 368, 368), letterArea = SKRect.Create(102, 154, 308, 170);
 
     public static Action<SKCanvas, SKRect> Country(Picture cloth) => (canvas, area) => Paint(canvas, area, "Flag", Palette.Chalk0, () => Wave(canvas, cloth));

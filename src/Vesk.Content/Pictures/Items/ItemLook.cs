@@ -20,7 +20,7 @@ sealed record ItemLook(Fill Tile, Action<SKCanvas, SKRect> Thing, float Share = 
     public static readonly Fill Ticket = TileOf("ticket");
     public static readonly Fill Plain = Fill.Down(Palette.Chalk0, Color.Hex("DCE6E1"));
 
-    /// <summary>The thing alone, for cards and buttons that are its ground already.</summary>
+    /// <summary>The thing without its tile, for cards and buttons that serve as one.</summary>
     public Picture Bare() => SkiaPictures.Draw(new(TileSize, TileSize), Thing);
 
     public Picture OnTile() => SkiaPictures.Draw(new(TileSize, TileSize), (canvas, area) =>

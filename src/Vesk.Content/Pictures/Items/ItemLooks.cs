@@ -3,7 +3,6 @@ using Vesk.Contract;
 
 namespace Vesk.Content;
 
-/// <summary>How each item looks.</summary>
 static class ItemLooks
 {
     static readonly ITEM_RANK_COLOR[] armbands =
@@ -45,7 +44,7 @@ static class ItemLooks
 
     static KeyValuePair<string, ItemLook> Of(string icon, Fill tile, Action<SKCanvas, SKRect> thing) => new(icon, new(tile, thing, ItemLook.FullShare));
 
-    /// <summary>Things with a drawing of their own name.</summary>
+    /// <summary>Items that have a drawing with their own name.</summary>
     static IEnumerable<KeyValuePair<string, ItemLook>> Objects(Fill tile, params string[] icons) =>
         icons.Select(icon => KeyValuePair.Create(icon, new ItemLook(tile, Art("items/" + icon.Replace("Icon_", "", StringComparison.Ordinal)))));
 

@@ -7,7 +7,7 @@ namespace Vesk.Content;
 /// <summary>The pictures of items, by the icon names of the master tables.</summary>
 static class ItemPictures
 {
-    /// <summary>What an item shows whose icon nobody designed yet: the thing that stands for its kind.</summary>
+    /// <summary>The kinds of items by their icons. An icon without a design of its own yet shows the one for its kind.</summary>
     static readonly Lazy<Dictionary<string, ITEM_TYPE>> declared = new(() =>
         GameData.Installed.Read<MD_ItemMaster[]>("master/item.json")
             .Where(item => item.Resource?.Icon != null && item.ItemType is not (ITEM_TYPE.CountryFlag or ITEM_TYPE.PositionFlag or ITEM_TYPE.FormationCard))

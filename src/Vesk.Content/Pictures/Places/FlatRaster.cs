@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Vesk.Content;
 
 /// <summary>
-/// Fills triangles with plain colours, one over the other, on a grid twice as fine as the picture that comes out.
-/// For thousands of small ones this is many times faster than smooth shapes.
+/// Fills triangles with plain colours, one over the other, on a grid twice as fine as the resulting picture. For thousands of small
+/// triangles this is many times faster than smooth shapes.
 /// </summary>
 sealed class FlatRaster(int width, int height)
 {
@@ -36,7 +36,7 @@ sealed class FlatRaster(int width, int height)
                 if (from.Y == to.Y) continue;
                 if (MathF.Min(from.Y, to.Y) > y || MathF.Max(from.Y, to.Y) < y) continue;
                 var x = from.X + (to.X - from.X) * (y - from.Y) / (to.Y - from.Y);
-                // With y down, a turn to the right goes down on its right side.
+                // With y pointing down, a clockwise triangle goes down on its right side.
                 if (to.Y > from.Y) right = MathF.Min(right, x);
                 else left = MathF.Max(left, x);
             }
@@ -82,7 +82,7 @@ sealed class FlatRaster(int width, int height)
             }
     }
 
-    /// <param name="share">Of 255.</param>
+    /// <param name="share">From 0 to 255.</param>
     static uint Times(uint pixel, int share)
     {
         const uint odd = 0x00FF00FF;

@@ -11,7 +11,7 @@ sealed class Model
 
     readonly List<Face> faces = [];
 
-    /// <summary>What lies flat on the ground comes first, whatever its depth: give each layer that covers another one a higher number.</summary>
+    /// <summary>Lower layers are painted first, whatever their depth: give anything flat on the ground a higher one than what it covers.</summary>
     public int Layer { get; set; }
 
     public Color Shade { get; init; } = Color.Hex("9AA6C8");
@@ -43,7 +43,7 @@ sealed class Model
         Add(color, Vector3.UnitZ, At(0, 0, 1), At(1, 0, 1), At(1, 1, 1), At(0, 1, 1));
     }
 
-    /// <summary>What shows within an area of the view.</summary>
+    /// <summary>Paints the part of the view that is within an area.</summary>
     /// <param name="edge">Width of a dark line around all of it.</param>
     public SKImage ToImage(View view, SKRectI area, int edge = 0)
     {

@@ -6,8 +6,8 @@ using Vesk.Town;
 namespace Vesk.Content;
 
 /// <summary>
-/// What stadiums of each part of the world wear: a pattern for the wall in the upper part of the texture, roof ribs in the lower.
-/// It repeats every 64 of its 512 pixels.
+/// The decoration of the stadiums in each part of the world: a pattern for the wall in the upper part of the texture, roof ribs in the
+/// lower. It repeats every 64 of its 512 pixels.
 /// </summary>
 static class Motifs
 {

@@ -13,7 +13,7 @@ static class StadiumModel
     static readonly Color white = Color.Hex("F7FAF8"), grey = Color.Hex("DCE4E6"), grass = Color.Hex("9FDBA0"), lamp = Color.Hex("FFFDF0"), gold = Color.Hex("FFC93C"), hedge = Color.Hex("2F9D63");
     static readonly Color rib = Color.Lerp(white, grey, 0.7f);
 
-    /// <summary>Two that face each other come first.</summary>
+    /// <summary>The first two are opposite each other.</summary>
     static readonly (int X, int Z)[] corners = [(1, 1), (-1, -1), (-1, 1), (1, -1)];
 
     public static int Grades => grades.Length;
@@ -100,7 +100,7 @@ static class StadiumModel
         }
     }
 
-    /// <summary>Grades 2 to 4: roofed stands, one after the other. The smallest has two benches where the second one would be.</summary>
+    /// <summary>Grades 2 to 4: more roofed stands with each grade. The smallest has two benches in place of the second stand.</summary>
     static void AddStands(Model model, StadiumSize size, Color power)
     {
         ReadOnlySpan<(float Turn, float Distance, float Half)> places = [(0, 11.4f, 12), (180, 11.4f, 12), (90, 16.8f, 6.6f), (270, 16.8f, 6.6f)];
@@ -188,7 +188,7 @@ static class StadiumModel
         }
     }
 
-    /// <summary>The wall's height. The roof of the first one with fins swings up at both ends.</summary>
+    /// <summary>The height of the wall at a step. On the first grade with fins, the roof swings up at both ends.</summary>
     static float TopAt(StadiumSize size, int step)
     {
         var along = size.At(step, 0, 0).X / size.HalfLength;
@@ -230,7 +230,7 @@ static class StadiumModel
         }
     }
 
-    /// <summary>Two side by side; above the crown they cross.</summary>
+    /// <summary>Two arches side by side; on a stadium with a crown they cross.</summary>
     static void AddArches(Model model, StadiumSize size, Color power)
     {
         const int pieces = 40;

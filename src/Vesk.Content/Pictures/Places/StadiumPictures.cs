@@ -5,7 +5,10 @@ using SkiaSharp;
 
 namespace Vesk.Content;
 
-/// <summary>A stadium of each grade, and its outline for those that nobody reached yet. They take a good part of a frame, so ask with <see cref="Assets.LoadAsync"/>.</summary>
+/// <summary>
+/// Pictures of the stadium of each grade, and outlines for grades that haven't been reached yet. Each takes a good part of a frame, so
+/// load them with <see cref="Assets.LoadAsync"/>.
+/// </summary>
 static class StadiumPictures
 {
     const int Width = 600, Height = 466;

@@ -6,9 +6,9 @@ using Vesk.Town;
 namespace Vesk.Content;
 
 /// <summary>
-/// The inside of a stadium as one looks at the goal from the grass: sky, stand, boards, pitch. 1080 x 1920 units, and as much of the
-/// same at both sides as is wanted: its right edge meets its left one, only the goal stands there once.
-/// Whoever moves it paints it each frame; what never changes is kept as pixels.
+/// The inside of a stadium, looking from the grass towards the goal: sky, stand, boards, pitch. It is 1080 x 1920
+/// units and repeats on both sides as far as needed; only the goal is there once. Moving parts are painted in each
+/// frame; what never changes is kept as pixels.
 /// </summary>
 sealed class StadiumScene
 {
@@ -41,16 +41,16 @@ sealed class StadiumScene
         cloud = new(() => Bake(CloudWidth, CloudHeight, PaintCloud));
     }
 
-    /// <summary>Makes what is kept.</summary>
+    /// <summary>Makes what is kept as pixels.</summary>
     public void Prepare() => _ = (crowd.Value, ground.Value, goal.Value, cloud.Value);
 
     /// <param name="seconds">Clouds and crowd come back to where they were after <see cref="Round"/>.</param>
-    /// <param name="beside">So many units are wanted at each side.</param>
+    /// <param name="beside">How many units are needed on each side.</param>
     public void Paint(SKCanvas canvas, float seconds, float beside = 0)
     {
         var more = (int)MathF.Ceiling(beside / Width);
         canvas.Fill(new SKRect(-more * Width, 0, (more + 1) * Width, RoofTop + 4), 0, Fill.Across(90, Colors("sky"), [0, 0.55f, 1]));
-        // Clouds drift over the seams. In every other part they are higher, or one would see them come again.
+        // Clouds drift over the seams. In every other part they are higher, so that the repetition doesn't show.
         for (var part = -more; part <= more; part++)
             At(part, () =>
             {
@@ -74,7 +74,7 @@ sealed class StadiumScene
         }
     }
 
-    /// <summary>Parts overlap so much, or light would fall between them.</summary>
+    /// <summary>How much the parts overlap, so that no light shows between them.</summary>
     const int Seam = 1;
 
     public const float Round = 12;
@@ -106,7 +106,7 @@ sealed class StadiumScene
         canvas.Fill(shape, Fill.Across(90, [color, color, color.WithAlpha(0)], [0, 0.45f, 0.9f]), new SKRect(0, 0, CloudWidth, CloudHeight));
     }
 
-    /// <summary>Each row hops in its own time.</summary>
+    /// <summary>Each row hops to its own rhythm.</summary>
     void PaintRows(SKCanvas canvas, float seconds)
     {
         canvas.Fill(new SKRect(0, CrowdTop, Width + Seam, CrowdBottom), 0, Kiln.Color.Hex("0B4A3D"));
@@ -134,7 +134,7 @@ sealed class StadiumScene
                 var (shirt, face, top) = (cloth[(int)(random.Next() * cloth.Length)], skin[(int)(random.Next() * skin.Length)], hair[(int)(random.Next() * hair.Length)]);
                 var waves = random.Next() < 0.1f;
                 PaintPerson(canvas, x, y, shirt, face, top, waves);
-                // Whoever stands at one edge is cut off there, and goes on at the other.
+                // A person cut off at one edge continues at the other.
                 if (x < 40) PaintPerson(canvas, x + Width, y, shirt, face, top, waves);
             }
     }
@@ -198,7 +198,7 @@ sealed class StadiumScene
 
     static readonly SKRect goalPlace = new(360, 1240, 720, 1640);
 
-    /// <summary>And the spot in the middle of the nearest line.</summary>
+    /// <summary>Paints the goal, and the spot in the middle of the nearest line.</summary>
     void PaintGoal(SKCanvas canvas)
     {
         var chalk = Color("chalk");

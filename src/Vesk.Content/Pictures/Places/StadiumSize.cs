@@ -6,19 +6,19 @@ namespace Vesk.Content;
 sealed record StadiumSize(int Grade, float HalfLength, float HalfWidth, float Corner, float Height, int Stands = 0, int Tiers = 0, float Roof = 0,
     int Masts = 0, float MastHeight = 0, bool Towers = false, bool Fins = false, bool Arches = false, bool Crown = false)
 {
-    /// <summary>Points of the outline, all round.</summary>
+    /// <summary>The number of points around the outline.</summary>
     public const int Steps = 72;
 
     Vector2[]? outline;
 
-    /// <summary>A point of the outline, so many metres further out. Steps are equally long, also round the corners.</summary>
+    /// <summary>A point of the outline, moved outwards by some metres. Steps are equally long, even around the corners.</summary>
     public Vector3 At(int step, float out_, float y)
     {
         var point = (outline ??= Array.ConvertAll(EvenTurns(), Point))[step % Steps];
         return new(point.X * (HalfLength + out_), y, point.Y * (HalfWidth + out_));
     }
 
-    /// <summary>On an outline one metre long and wide from its middle.</summary>
+    /// <summary>A point of an outline that is one metre from its middle to each side.</summary>
     Vector2 Point(float turn)
     {
         var (sin, cos) = MathF.SinCos(turn);

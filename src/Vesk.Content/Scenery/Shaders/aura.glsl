@@ -1,5 +1,5 @@
-// A glow around a forecourt, in the colours of a stadium's powers. uv: from its inner edge to the outer one, and the way round. With
-// an alpha below 1 it has all colours.
+// A glow around a forecourt, in the colour of the stadium's powers; a tint with an alpha below 1 stands for all colours. uv: from its inner
+// edge to the outer one, and the way round.
 
 #include "town"
 

@@ -1,4 +1,4 @@
-// A column of light over a stadium. uv: across from -1 to 1, height from 0 to 1. With an alpha below 1 it has all colours.
+// A column of light over a stadium; a tint with an alpha below 1 stands for all colours. uv: across from -1 to 1, height from 0 to 1.
 
 #include "town"
 

@@ -1,5 +1,5 @@
-// What a stadium stands on: a hexagon. uv: metres from its middle. The object's own numbers: its size, whether it is near (0 to 1),
-// whether it can be entered (0 to 1).
+// The hexagon that a stadium stands on. uv: metres from its middle. instance: its size, whether the user is near, whether it can
+// be entered (both 0 or 1).
 
 #include "town"
 

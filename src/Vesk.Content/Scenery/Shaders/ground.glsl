@@ -1,15 +1,15 @@
-// The town from above, out of one texture of distances: to roads (red, 10 m), water (green, 20 m), parks (blue, 10 m), each
-// negative inside; alpha: shadows of houses up to 0.47, above it those of trees. A corner's colour is the quarter's own, its
-// alpha how much of the blocks is lawn.
+// The town from above, painted from one texture of distances: to roads (red, 10 m), water (green, 20 m), parks (blue, 10 m),
+// each negative inside; alpha: shadows of houses up to 0.47, above it those of trees. A corner's colour is the quarter's own,
+// its alpha how much of the blocks is lawn.
 
 #include "town"
 
 uniform sampler2D _MainTex;
-uniform float _Metres;            // how long the side of the texture is
+uniform float _Metres;            // length of the texture's side
 uniform vec2 _Bands;              // how often mown bands repeat in a metre
 uniform vec4 _TownLand, _TownLawn, _TownPark, _TownParkStripe, _TownRoad, _TownRoadEdge, _TownPath, _TownShadow, _TownCloud, _TownRadar, _TownShore, _TownWater, _TownWaterDeep, _TownFoam, _TownGlint;
 
-share vec4 slow;                  // how much of the houses stands, what clouds leave of the light, how many pixels a metre has, how much of the trees
+share vec4 slow;                  // share of the houses standing, light left by clouds, pixels per metre, share of the trees standing
 
 #ifdef CORNERS
 

@@ -1,7 +1,7 @@
-// All houses of a quarter in one mesh. Near the user they sink into the ground, so that he sees where he is.
-// extra: the middle of the house (x, z), its height, its luck. A wall's alpha is half the width of a window as a share of its bay.
-// A landmark's height is negative: it doesn't sink, it gets lower as a whole.
-// A flat roof's alpha is negative: half its length, while the luck is half its width, for the rim; uv then runs from its middle.
+// All houses of a quarter in one mesh. Near the user they sink into the ground, so that they don't hide the user.
+// extra: the middle of the house (x, z), its height, its luck (random). A wall's alpha is half the width of a window as a share of its bay.
+// A landmark's height is negative: it doesn't sink, but gets lower as a whole.
+// A flat roof's alpha is negative: half its length, while the luck is half its width, for the rim; uv then starts at its middle.
 
 #include "town"
 

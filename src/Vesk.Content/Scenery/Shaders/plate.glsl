@@ -1,5 +1,4 @@
-// A picture that faces the camera and keeps its size. uv: its own; extra: half its size in pixels and, per corner, which side;
-// the mesh is one point.
+// A picture that faces the camera and keeps its size. uv: its own; extra: on which side of the middle a corner is; the mesh is a single point.
 
 uniform sampler2D _MainTex;
 uniform vec4 _Plate;              // width and height in pixels, how far above the point it hangs

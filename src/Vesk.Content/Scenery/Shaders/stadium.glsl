@@ -1,6 +1,6 @@
-// A stadium on the map. A corner's alpha: how much of its colour is that of the stadium's powers, which is the object's own; with
-// an alpha of 0 these are all three. extra: how far it shines by itself, whether it belongs to the band around the wall, where
-// on the way round it lies.
+// A stadium on the map. A corner's alpha says how much of its colour is that of the stadium's powers, which is the instance's; an
+// alpha of 0 there stands for all three powers. extra: how far a corner shines by itself, whether it belongs to the band around
+// the wall, and where along that band it is.
 
 #include "town"
 

@@ -1,22 +1,22 @@
 // What all surfaces of the town share. The colours change with the time of day.
 
-uniform vec4 _Avatar;             // where the user stands; w: how far his radar reaches
+uniform vec4 _Avatar;             // where the user is; w: the reach of the radar
 uniform vec4 _TownSite;           // where somebody is about to build; w: how much room that takes, or 0
 uniform vec4 _TownDrift;          // x, z: how far clouds have drifted; w: 1 if houses are left out
 
 #ifdef CORNERS
 
-// Up and down between -1 and 1 once in each unit, as a parabola, which is cheap.
+// A cheap sine wave made of parabolas: up and down between -1 and 1 once in each unit.
 float wave(float x) {
     x = fract(x) * 2.0 - 1.0;
     return 4.0 * x * (1.0 - abs(x));
 }
 
-// 0 where somebody is about to build and so many metres around, else 1.
+// 0 where somebody is about to build and within the given metres around it, otherwise 1.
 float freeOfSite(vec2 place, float around) { return _TownSite.w > 0.0 ? clamp((distance(place, _TownSite.xz) - _TownSite.w - around) / 16.0, 0.0, 1.0) : 1.0; }
 float freeOfSite(vec2 place) { return freeOfSite(place, 0.0); }
 
-// How much of the houses stands there: none around the user.
+// How much of the houses is standing at a place: nothing around the user.
 float standingAt(vec2 place) { return clamp((distance(place, _Avatar.xz) - 40.0) / 220.0, 0.0, 1.0) * freeOfSite(place); }
 
 // How much a cloud darkens a place, 0 to 1.

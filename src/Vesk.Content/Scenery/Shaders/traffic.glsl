@@ -1,6 +1,6 @@
-// Cars, boats and trains that drive by themselves: position is a corner of the vehicle itself. It goes along a curve of three points
-// in the tile, from extra.xy over extra.zw to uv, and begins anew at its end, where the one before it has begun.
-// A colour's alpha: the share of the way at the start, + 1 if it appears at the beginning, + 2 if it goes at the end, + 4 for boats,
+// Cars, boats and trains that move by themselves. position is a corner of the vehicle. It follows a curve of three points in the tile,
+// from extra.xy via extra.zw to uv, and then starts over, where the vehicle of the curve before has just arrived: they look like one.
+// A colour's alpha: where on the curve it starts, + 1 if it appears at the beginning, + 2 if it disappears at the end, + 4 for boats,
 // + 8 for trains.
 
 #include "town"

@@ -1,4 +1,4 @@
-// Stripes within a circle with a full edge, in the object's own colour. uv: from its middle, 1 at the rim.
+// A striped circle with a solid edge, in the object's own colour. uv: from its middle, 1 at the rim.
 
 #include "town"
 

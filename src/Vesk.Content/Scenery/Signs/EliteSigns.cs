@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>How many elite supporters are in force, as a column of light with a turning stone in it.</summary>
+/// <summary>The tiers of elite supporters in force, each shown as a column of light with a turning stone in it.</summary>
 public enum EliteTier
 {
     None,

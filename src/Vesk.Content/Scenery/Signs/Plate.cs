@@ -6,7 +6,7 @@ namespace Vesk.Content.Scenery;
 /// <summary>A picture that hangs over a point of the world, always as large as on a canvas.</summary>
 public sealed class Plate : Component
 {
-    /// <summary>The shader spreads it; it may be seen as soon as the point nearly is.</summary>
+    /// <summary>One point that the shader spreads out. The bounds leave room for the whole plate.</summary>
     static readonly Lazy<Mesh> mesh = new(static () =>
     {
         var builder = new MeshBuilder();
@@ -42,7 +42,7 @@ public sealed class Plate : Component
         }
     }
 
-    /// <summary>Of its full size.</summary>
+    /// <summary>A share of its full size.</summary>
     public float Share
     {
         get;
@@ -65,8 +65,8 @@ public sealed class Plate : Component
         return actor.Add(new Plate(actor.Add(new MeshRenderer(mesh.Value))));
     }
 
-    /// <summary>Until it is painted the last one stays.</summary>
-    /// <param name="draw">Runs on a worker: letters take long when they are needed for the first time.</param>
+    /// <summary>The last picture stays until the new one is painted.</summary>
+    /// <param name="draw">Runs on a worker: lettering takes long the first time it is needed.</param>
     public void Show(Func<Picture> draw)
     {
         painter = draw;
@@ -90,7 +90,7 @@ public sealed class Plate : Component
 
     void Spread() => material.Set("_Plate", new Vector3(Size * Share, MathF.Round(Lift * scale) + Size.Y * Share / 2));
 
-    /// <summary>As sharp as before when the window has another size.</summary>
+    /// <summary>Repaints it when the window's size changes, so that it stays sharp.</summary>
     protected override void Update()
     {
         if (painter != null && scale != ScaleNow) Show(painter);
@@ -109,7 +109,7 @@ public sealed class Plate : Component
         int Even(float units) => Math.Max(2, (int)MathF.Ceiling(units * scale / 2) * 2);
     }
 
-    /// <summary>Whether a place of the screen, in pixels, lies on it.</summary>
+    /// <summary>Whether a place on the screen, in pixels, is on the plate.</summary>
     public bool Covers(Vector2 place, Camera camera)
     {
         var at = camera.WorldToScreen(Transform.Position);

@@ -12,7 +12,7 @@ public static class PlateArt
 
     static readonly Color ink = Palette.TextOnLight;
 
-    /// <summary>From afar a stadium's number, near by everything about it.</summary>
+    /// <summary>A stadium's plate: from afar only its number, close up everything about it.</summary>
     /// <param name="name">Null leaves all but the number out.</param>
     /// <param name="signs">Discs behind the name: flags, home, booster.</param>
     public static Picture Stadium(int level, POWER_TYPE_FLAG powers, string? name = null, ABILITY_ID best = ABILITY_ID.None, params Picture[] signs)
@@ -46,7 +46,7 @@ public static class PlateArt
         static float WidthOf(Picture sign) => 52 * sign.Width / sign.Height;
     }
 
-    /// <summary>How much more often footballers come: elite supporters draw them.</summary>
+    /// <summary>How much more often footballers come, thanks to elite supporters.</summary>
     /// <param name="rate">In percent.</param>
     public static Picture Times(int rate)
     {
@@ -59,8 +59,8 @@ public static class PlateArt
     }
 
     /// <summary>Somebody who waits for a street battle.</summary>
-    /// <param name="strength">How strong he is, and in which unit; left out if nobody knows.</param>
-    /// <param name="isChosen">The user has gone to him.</param>
+    /// <param name="strength">How strong they are, and in which unit; null if that is unknown.</param>
+    /// <param name="isChosen">Whether the user has gone to them.</param>
     public static Picture Challenger(string name, string award, (string Unit, string Number)? strength = null, bool isChosen = false)
     {
         var strengthWidth = strength == null ? 0 : Lettering.Measure(strength.Value.Number, 38) + 44;
@@ -110,7 +110,7 @@ public static class PlateArt
         canvas.Restore();
     });
 
-    /// <summary>A booster with the check-ins that it still serves.</summary>
+    /// <summary>A booster with the number of check-ins that it has left.</summary>
     public static Picture Booster(Picture booster, int left) => SkiaPictures.Draw(new(52, 52), (canvas, area) =>
     {
         booster.PaintOn(canvas, area);

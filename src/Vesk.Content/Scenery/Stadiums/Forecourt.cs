@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>The hexagon on which a stadium stands. All are drawn at one go.</summary>
+/// <summary>The hexagon that a stadium stands on. All of them take a single draw call.</summary>
 public static class Forecourt
 {
     static readonly Material material = new(SceneryShaders.Forecourt);
@@ -19,6 +19,6 @@ public static class Forecourt
 
     public static MeshRenderer Build(float radius) => new(mesh.Value, material) { Tint = State(radius, 0, 0) };
 
-    /// <summary>The tint that tells a forecourt how large it is, how near the user is and whether he can go in, both 0 to 1.</summary>
+    /// <summary>The tint that tells the shader how large a forecourt is, whether the user is near and whether they can go in, both 0 or 1.</summary>
     public static Color State(float radius, float near, float open) => new(radius, near, open);
 }

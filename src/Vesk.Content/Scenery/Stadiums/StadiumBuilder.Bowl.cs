@@ -61,10 +61,10 @@ sealed partial class StadiumBuilder
         float Height(float share) => 0.6f + (top - 0.8f) * share;
     }
 
-    /// <summary>A band round the outline between two points of the profile, which are told by their way outwards and their height.</summary>
-    /// <param name="skin">What is drawn on it.</param>
-    /// <param name="repeats">How often that repeats on the way round.</param>
-    /// <param name="parts">Of how many bands one above the other it shows its share only.</param>
+    /// <summary>Adds a band around the outline between two points of the profile, each given by its distance outwards and its height.</summary>
+    /// <param name="skin">The part of the texture on it.</param>
+    /// <param name="repeats">How often that part repeats around the outline.</param>
+    /// <param name="parts">How many bands, one above the other, share that part.</param>
     void Sweep(float out0, float y0, float out1, float y1, (float Top, float Bottom)? skin = null, int repeats = 0, float parts = 1)
     {
         var count = StadiumSize.Steps / Stride;
@@ -81,7 +81,7 @@ sealed partial class StadiumBuilder
             var (lower, upper) = skin is { } drawn
                 ? (new Vector2(around * repeats, drawn.Top + (drawn.Bottom - drawn.Top) / parts), new Vector2(around * repeats, drawn.Top))
                 : (StadiumSkin.Plain, StadiumSkin.Plain);
-            // Down inside the upper row comes first.
+            // On the way down, the upper row comes first.
             if (y1 < y0) (lower, upper) = (upper, lower);
             builder.Corner(size.At(step, out0, y0), normal, lower);
             builder.Corner(size.At(step, out1, y1), normal, upper);

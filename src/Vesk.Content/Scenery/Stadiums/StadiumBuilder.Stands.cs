@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Content.Scenery;
 
-/// <content>Grades 1 to 4: a pitch with a stand on one side after the other; the first has a clubhouse instead.</content>
+/// <content>Grades 1 to 4: a pitch with more stands in each grade; the first has a clubhouse instead.</content>
 sealed partial class StadiumBuilder
 {
     void AddStands()

@@ -4,19 +4,19 @@ using Kiln;
 namespace Vesk.Content.Scenery;
 
 /// <summary>
-/// Builds the stadium of a grade out of few triangles. From afar the silhouette counts: what is finer is left out. What the numbers
-/// of its corners mean stands in "stadium.glsl".
+/// Builds the stadium of a grade from few triangles. From afar only the silhouette counts, so finer details are left out. See
+/// "stadium.glsl" for the meaning of the corners' numbers.
 /// </summary>
 sealed partial class StadiumBuilder(StadiumSize size, bool isFar)
 {
     static readonly Color white = Color.Hex("F7FAF8"), grey = Color.Hex("DCE4E6"), grass = Color.Hex("9FDBA0"), gold = Color.Hex("FFC93C"), lamp = Color.Hex("FFFDF0");
 
-    /// <summary>In the colour of its powers, wholly.</summary>
+    /// <summary>Stands for the colour of the stadium's powers.</summary>
     static readonly Color power = Color.White;
 
     readonly MeshBuilder builder = new();
 
-    /// <summary>Steps of the outline that one step of the mesh takes.</summary>
+    /// <summary>How many steps of the outline one step of the mesh covers.</summary>
     int Stride => isFar ? 4 : 2;
 
     public Mesh Build()
@@ -51,17 +51,17 @@ sealed partial class StadiumBuilder(StadiumSize size, bool isFar)
 
     /// <summary>Chooses what the next corners look like.</summary>
     /// <param name="color">White with an alpha of 1 stands for the colour of the powers.</param>
-    /// <param name="shine">How far light and night change nothing.</param>
+    /// <param name="shine">How far it shines by itself, whatever the light and the time of day.</param>
     void Paint(Color color, float shine = 0, bool isBand = false) => (builder.Color, builder.Extra) = (color == power ? color : color.WithAlpha(0), new(shine, isBand ? 1 : 0, 0, 0));
 
-    /// <summary>Four corners that were just added, clockwise.</summary>
+    /// <summary>Fills the four corners that were just added, clockwise.</summary>
     void Close(int first)
     {
         builder.Triangle(first, first + 1, first + 2);
         builder.Triangle(first, first + 2, first + 3);
     }
 
-    /// <summary>A plain face that looks where it is told to.</summary>
+    /// <summary>Adds a plain face that looks in the given direction.</summary>
     void Face(Vector3 outwards, params ReadOnlySpan<Vector3> corners)
     {
         var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]));
@@ -72,7 +72,7 @@ sealed partial class StadiumBuilder(StadiumSize size, bool isFar)
         for (var i = 2; i < corners.Length; i++) builder.Triangle(first, first + (isTurned ? i : i - 1), first + (isTurned ? i - 1 : i));
     }
 
-    /// <summary>Seen from both sides.</summary>
+    /// <summary>A face seen from both sides.</summary>
     void Board(params ReadOnlySpan<Vector3> corners)
     {
         var normal = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]);
@@ -80,7 +80,7 @@ sealed partial class StadiumBuilder(StadiumSize size, bool isFar)
         Face(-normal, corners);
     }
 
-    /// <summary>A round tower, narrower above if wanted; without lids.</summary>
+    /// <summary>Adds a round tower without lids, which may get narrower towards the top.</summary>
     void Round(Vector3 foot, float lower, float upper, float height, int sides)
     {
         for (var i = 0; i < sides; i++)

@@ -6,7 +6,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>The stadiums that stand on the map, by grade and area. Any thread may ask; each is made once.</summary>
+/// <summary>The stadiums on the map, by grade and area. Can be used on any thread; each is made once.</summary>
 public static class StadiumModels
 {
     static readonly StadiumSize[] sizes =

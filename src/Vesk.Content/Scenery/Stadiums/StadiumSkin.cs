@@ -5,19 +5,19 @@ using SkiaSharp;
 namespace Vesk.Content.Scenery;
 
 /// <summary>
-/// What is drawn on stadiums of an area, in one texture: people on the stands, the wall's pattern, ribs of the roof, the pitch. Where
-/// it is clear the colour below shows, so a stadium is drawn at one go.
+/// Everything that is drawn on the stadiums of an area, in one texture: people in the stands, the wall's pattern, ribs of the roof, the
+/// pitch. Where it is transparent the mesh's colour shows, so a stadium takes a single draw call.
 /// </summary>
 static class StadiumSkin
 {
     const int Size = 512;
 
-    /// <summary>Upper and lower edge of each part. They go on to the sides, but for the pitch.</summary>
+    /// <summary>The upper and lower edge of each part. All but the pitch repeat sideways.</summary>
     public static readonly (float Top, float Bottom) Crowd = (4f / Size, 140f / Size), Wall = (156f / Size, 212f / Size), Roof = (228f / Size, 256f / Size);
 
     public static readonly (Vector2 Corner, Vector2 Size) Pitch = (new Vector2(4, 276) / Size, new Vector2(200, 128) / Size);
 
-    /// <summary>Where there is nothing.</summary>
+    /// <summary>A transparent spot.</summary>
     public static readonly Vector2 Plain = new(0.95f);
 
     static readonly Color[] people = [Color.White, Color.White, Color.Hex("E9B48E"), Color.Hex("F6D8BC"), Color.Hex("1C3F3A")];

@@ -3,9 +3,7 @@ using System.Numerics;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>
-/// A square of the ground as a grid of signed distances, negative inside, on borrowed memory.
-/// </summary>
+/// <summary>A square of the ground as a grid of signed distances, negative inside, in pooled memory.</summary>
 sealed class DistanceSheet : IDisposable
 {
     public const int Size = 512, Margin = 8;
@@ -16,7 +14,7 @@ sealed class DistanceSheet : IDisposable
     readonly float[] crossings = new float[64];
     readonly float metres;
 
-    /// <summary>An empty sheet for a tile so many metres long.</summary>
+    /// <summary>Creates an empty sheet for a tile of this length in metres.</summary>
     public DistanceSheet(float tileSize)
     {
         metres = tileSize / (Size - 2 * Margin);
@@ -25,18 +23,18 @@ sealed class DistanceSheet : IDisposable
         (Shade, Trees, Taken) = (Grid(0), Grid(0), Grid(0));
     }
 
-    /// <summary>To roads, water and green.</summary>
+    /// <summary>Distances to roads, water and green.</summary>
     public float[] Roads { get; }
 
     public float[] Water { get; }
     public float[] Green { get; }
 
-    /// <summary>0 to 1: how early the shadow of a house falls on a place.</summary>
+    /// <summary>0 to 1: how early the shadow of a rising house reaches a place.</summary>
     public float[] Shade { get; }
 
     public float[] Trees { get; }
 
-    /// <summary>1 where a garden is.</summary>
+    /// <summary>1 on gardens and built sites.</summary>
     public float[] Taken { get; }
 
     public void Dispose()
@@ -63,8 +61,8 @@ sealed class DistanceSheet : IDisposable
         for (var i = 0; i + 1 < line.Length; i++) AddSegment(grid, line[i], line[i + 1], halfWidth, reach + halfWidth);
     }
 
-    /// <summary>Joins an area to those that are there.</summary>
-    /// <param name="least">What it is at least, also far inside.</param>
+    /// <summary>Merges an area into a grid.</summary>
+    /// <param name="least">The smallest distance to write, even far inside.</param>
     public void AddArea(float[] grid, Vector2[][] rings, float reach, float least = -Far)
     {
         var (left, low, right, high) = Around(rings, reach);
@@ -86,7 +84,7 @@ sealed class DistanceSheet : IDisposable
         }
     }
 
-    /// <summary>Writes a value everywhere inside an area where there is less.</summary>
+    /// <summary>Raises the grid to a value everywhere inside an area.</summary>
     public void Raise(float[] grid, Vector2[] ring, Vector2 move, float value)
     {
         Span<Vector2> moved = stackalloc Vector2[ring.Length];
@@ -127,7 +125,7 @@ sealed class DistanceSheet : IDisposable
         if (left > right || low > high) return;
         var way = b - a;
         var scale = 1 / MathF.Max(way.LengthSquared(), 1e-6f);
-        // Long lines in pieces, so that slanting ones don't touch everything beside them.
+        // Long slanting lines are split, so that they don't touch everything beside them.
         var length = way.Length();
         if (length > 32 && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) > 8)
         {

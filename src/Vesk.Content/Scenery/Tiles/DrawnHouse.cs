@@ -11,10 +11,13 @@ sealed class DrawnHouse(Building building, District district)
     public float Height => building.Height;
     public Vector2 Centre { get; } = building.Centre;
 
-    /// <summary>From 0 to 1, always the same for this house.</summary>
+    /// <summary>Random from 0 to 1, but always the same for this house.</summary>
     public float Luck(int purpose) => (building.Id * 0x9E3779B97F4A7C15 + (ulong)purpose * 0xC2B2AE3D27D4EB4F >> 40) / (float)(1 << 24);
 
-    /// <summary>Kiosks on squares are the only houses of a town with a single floor. Something larger takes their place.</summary>
+    /// <summary>
+    /// Whether a landmark takes its place. That goes for the kiosks on squares, the only single-floor houses outside the
+    /// villa quarters.
+    /// </summary>
     public bool IsLandmark => building.Use == BuildingUse.TouristDestination && Height < 5 && District.Quarter != Neighbourhood.Villas;
 
     public bool IsTelevisionTower { get; set; }

@@ -4,10 +4,10 @@ using Vesk.Town;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>A tile of the town ready to be shown. Made on a worker in 50 to 120 ms; only the actors come from the frame.</summary>
+/// <summary>A tile of the town, ready to be shown. Made on a worker in 50 to 120 ms; only the actors are made on the main thread.</summary>
 public sealed class DrawnTile : IDisposable
 {
-    /// <summary>Houses and trees lie in so many parts along each side, so that the corners of few are worked out unseen.</summary>
+    /// <summary>Houses and trees are split into this many parts along each side, so that few corners are processed out of view.</summary>
     const int Cuts = 2;
 
     static readonly Material houses = new(SceneryShaders.Houses), trees = new(SceneryShaders.Trees) { Texture = TreePictures.Texture };
@@ -34,7 +34,7 @@ public sealed class DrawnTile : IDisposable
             .Select(building => new DrawnHouse(building, Districts.Of(TownPlan.NeighbourhoodAt(PlaceOf(building.Centre))))).ToArray();
         GroundPainter.Shade(sheet, all);
         var own = all.Where(house => tile.Holds(house.Centre)).ToArray();
-        // So far apart that nobody sees two of them at once.
+        // So far apart that nobody sees two television towers at once.
         if (Id.X % 4 == 0 && Id.Y % 4 == 0) own.FirstOrDefault(house => house is { IsLandmark: true, District.Quarter: Neighbourhood.Towers })?.IsTelevisionTower = true;
         yardMesh = Yards.Build(sheet, own);
         var planter = new TreePlanter(sheet, tile);
@@ -61,17 +61,17 @@ public sealed class DrawnTile : IDisposable
     /// <summary>Whether no house stands there.</summary>
     internal bool IsFree(Site site) => !tile.Buildings.Any(site.Covers);
 
-    /// <summary>Gives its texture back at once; nobody may show it any more.</summary>
+    /// <summary>Frees its texture at once; the tile must not be shown any more.</summary>
     public void Dispose() => grounds[0].Texture?.Dispose();
 
-    /// <summary>Any thread may ask, several at once.</summary>
+    /// <summary>Can be called on several threads at once.</summary>
     /// <param name="sites">Where houses and trees make room.</param>
     internal static DrawnTile Make(TownPlan plan, TileId id, Site[] sites) => new(plan.Tile(id), sites);
 
     /// <summary>Materials that all tiles share, to be prepared behind a curtain.</summary>
     public static IEnumerable<Material> Materials => [houses, trees, marks, lamps, yards, traffic, .. GroundPainter.Materials(Texture.White, 400)];
 
-    /// <summary>Everything on it, from its south-west corner. Houses hang below "Houses".</summary>
+    /// <summary>An actor with everything on the tile, from its south-west corner. Its child "Houses" holds the houses.</summary>
     public Actor Build()
     {
         var actor = new Actor($"Tile {Id.X} {Id.Y}");

@@ -25,7 +25,7 @@ static class GroundPainter
             {
                 case GroundKind.River or GroundKind.Lake: sheet.AddArea(sheet.Water, ground.Rings, WaterReach); break;
                 case GroundKind.Park or GroundKind.Wood or GroundKind.Pitch or GroundKind.Stadium: sheet.AddArea(sheet.Green, ground.Rings, GreenReach); break;
-                // Just beside a road all is paved.
+                // Paved, like everything beside a road.
                 case GroundKind.Square: sheet.AddArea(sheet.Roads, ground.Rings, RoadReach, least: 2.1f); break;
             }
         }
@@ -101,7 +101,7 @@ static class GroundPainter
     {
         var dry = new Material(SceneryShaders.Ground, "Ground") { Texture = texture };
         dry.Set("_Metres", tileSize * DistanceSheet.Size / (DistanceSheet.Size - 2 * DistanceSheet.Margin));
-        // A whole number of bands a tile, so that they go on next door.
+        // A whole number of bands per tile, so that they continue on the next one.
         dry.Set("_Bands", new Vector2(MathF.Round(tileSize * 0.0805f), MathF.Round(tileSize * 0.0216f)) / tileSize);
         var wet = dry.Copy();
         wet.Enable("WATER");

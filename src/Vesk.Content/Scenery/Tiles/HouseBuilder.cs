@@ -3,7 +3,7 @@ using Kiln;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>Builds houses into one mesh. What the numbers of its corners mean stands in "houses.glsl".</summary>
+/// <summary>Builds houses into one mesh. See "houses.glsl" for the meaning of the corners' numbers.</summary>
 sealed class HouseBuilder
 {
     /// <summary>Walls are higher than the house by this, so that a slab remains where it sinks.</summary>
@@ -23,7 +23,7 @@ sealed class HouseBuilder
         }
         var district = house.District;
         var wall = Pick(district.Walls, house.Luck(1));
-        // In the centre some wear bands of glass.
+        // Some high houses have bands of glass.
         var window = house.Height > 20 && house.Luck(2) < 0.33f ? 0.5f : district.Window;
         AddWalls(house, wall.WithAlpha(window));
         if (house.HasPitchedRoof) AddPitchedRoof(house, Pick(district.PitchedRoofs, house.Luck(3)).WithAlpha(0), wall.WithAlpha(0));
@@ -68,7 +68,7 @@ sealed class HouseBuilder
         foreach (var (a, b, c) in Triangles.Of(ring)) builder.Triangle(first + a, first + c, first + b);
     }
 
-    /// <summary>Two slopes with the ridge along the house; slanting ends as well where luck has it.</summary>
+    /// <summary>Adds two slopes with the ridge along the house; on some houses the ends slant as well.</summary>
     void AddPitchedRoof(DrawnHouse house, Color roof, Color gable)
     {
         var ring = house.Footprint;

@@ -5,8 +5,8 @@ using Vesk.Town;
 namespace Vesk.Content.Scenery;
 
 /// <summary>
-/// What stands on the squares of a town and is known from afar: a church, a television tower or a high-rise with steps, a
-/// lighthouse. They are in the mesh of the houses.
+/// Buildings on the squares of a town that are recognised from afar: a church, a television tower or a stepped high-rise, a
+/// lighthouse. They are part of the houses' mesh.
 /// </summary>
 sealed class Landmarks(MeshBuilder builder, DrawnHouse house)
 {
@@ -46,12 +46,12 @@ sealed class Landmarks(MeshBuilder builder, DrawnHouse house)
     void AddLighthouse() => Turn(12, default, 1,
         (8, 0, white), (8, 2, steel), (4.6f, 2, white), (4.2f, 9, coral), (3.9f, 16, white), (3.6f, 23, coral), (3.3f, 30, white), (4.6f, 30, steel), (4.6f, 31.2f, steel), (2.4f, 31.2f, white), (2.4f, 35, lantern), (3, 35, coral), (0, 39, coral));
 
-    /// <summary>A body with this outline all round. Each piece has the colour with which it ends; its alpha is that of walls.</summary>
+    /// <summary>Adds a body by turning this outline around its axis. Each piece has the colour of its end, with the alpha of walls.</summary>
     /// <param name="offset">Of its middle, along the street and away from it.</param>
     /// <param name="stretch">How much longer than wide it is.</param>
     void Turn(int sides, Vector2 offset, float stretch, params ReadOnlySpan<(float Radius, float Height, Color Color)> outline)
     {
-        // Of squares the radius is half a side.
+        // For squares the radius is half a side.
         var reach = sides == 4 ? MathF.Sqrt(2) : 1;
         for (var piece = 1; piece < outline.Length; piece++)
         {

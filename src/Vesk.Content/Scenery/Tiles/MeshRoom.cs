@@ -5,7 +5,7 @@ namespace Vesk.Content.Scenery;
 
 static class MeshRoom
 {
-    /// <summary>The same mesh for a shader that moves its corners so far to the sides and up.</summary>
+    /// <summary>The same mesh with larger bounds, for a shader that moves its corners this far to the sides and up.</summary>
     public static Mesh WithRoom(this Mesh mesh, float aside, float up) =>
         mesh.WithBounds(new(mesh.Bounds.Min - new Vector3(aside, 0, aside), mesh.Bounds.Max + new Vector3(aside, up, aside)));
 

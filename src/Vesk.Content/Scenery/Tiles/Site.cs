@@ -3,7 +3,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>A round place of a tile on which somebody has built where the town had planned something else.</summary>
+/// <summary>A round site on a tile where somebody has built in place of what the town had planned.</summary>
 readonly record struct Site(Vector2 Middle, float Radius)
 {
     public bool Covers(Vector2 point) => Vector2.DistanceSquared(point, Middle) < Radius * Radius;

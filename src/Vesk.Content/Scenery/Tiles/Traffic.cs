@@ -4,19 +4,19 @@ using Vesk.Town;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>What drives through the town. The corner shader moves it ("traffic.glsl"), so it costs no frame anything.</summary>
+/// <summary>The vehicles in the town. The corner shader moves them ("traffic.glsl"), so they cost the processor nothing.</summary>
 static class Traffic
 {
     const float MetresPerCar = 95, MetresPerBoat = 160, MetresPerTrain = 130;
 
-    /// <summary>Boats keep away from the bank, cars on their side of the street.</summary>
+    /// <summary>How far boats keep away from the promenade, in metres.</summary>
     const float BoatsFromPromenade = 24;
 
     const int Boat = 4, Train = 8;
 
     static readonly Color[] paints = [Color.Hex("3D86D6"), Color.Hex("E2574C"), Color.Hex("F7FAF8"), Color.Hex("46536B"), Color.Hex("F2B93B"), Color.Hex("F7FAF8")];
 
-    /// <param name="sites">Nobody drives through them.</param>
+    /// <param name="sites">Nothing drives through them.</param>
     public static Mesh? Build(TownTile tile, DistanceSheet sheet, Site[] sites)
     {
         var builder = new MeshBuilder();
@@ -24,7 +24,7 @@ static class Traffic
         dice.Next();
         foreach (var street in tile.Streets)
         {
-            // Each street belongs to the tile of its middle, or it would be driven twice.
+            // Each street belongs to the tile of its middle, or its traffic would be there twice.
             if (street.Line.Length < 2 || !tile.Holds(street.Line[street.Line.Length / 2])) continue;
             switch (street.Kind)
             {
@@ -44,7 +44,7 @@ static class Traffic
         return builder.CornerCount > 0 ? builder.Build("Traffic").WithBounds(new(new(from, 0, from), new(to, 8, to))) : null;
     }
 
-    /// <summary>Equal pieces with the same start: who ends one piece begins the next.</summary>
+    /// <summary>Equal pieces with the same start: a vehicle that ends one seems to go on along the next.</summary>
     static void Send(MeshBuilder builder, Site[] sites, Vector2[] line, float spacing, int kind, ref Scatter dice)
     {
         var length = 0f;
@@ -124,7 +124,7 @@ static class Traffic
         }
     }
 
-    /// <summary>The line so many metres to its right.</summary>
+    /// <summary>Moves a line to its right by this many metres.</summary>
     static Vector2[] Beside(Vector2[] line, float metres)
     {
         var moved = new Vector2[line.Length];

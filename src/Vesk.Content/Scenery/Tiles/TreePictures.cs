@@ -57,7 +57,7 @@ static class TreePictures
         switch (kind)
         {
             case TreeKind.Poplar:
-                // As wide as its cell: the corner shader makes it slim.
+                // As wide as its cell: WidthOf makes it slim.
                 Blob(canvas, low, middle, high, (64, 60, 52, 56));
                 break;
             case TreeKind.Fir:

@@ -82,7 +82,7 @@ sealed class TreePlanter(DistanceSheet sheet, TownTile tile)
         Add(house.Centre + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * reach, house.Luck(9) < 0.3f ? TreeKind.Bush : KindAt(house.Centre));
     }
 
-    /// <summary>In place of a house.</summary>
+    /// <summary>Trees in place of a house.</summary>
     public void PlantClump(Vector2 middle)
     {
         for (var i = 0; i < 4; i++) Add(middle + new Vector2(i % 2 * 7 - 3.5f, i / 2 * 7 - 3.5f), KindAt(middle));

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>Sees areas as triangles, or as what lies inside of them.</summary>
+/// <summary>Splits areas into triangles, and tells whether points are inside them.</summary>
 static class Triangles
 {
-    /// <summary>Of a ring without holes that runs anticlockwise; each triangle does so as well. Tells corners by their number.</summary>
+    /// <summary>Splits an anticlockwise ring without holes into triangles that run the same way. Corners are given by their number.</summary>
     public static IEnumerable<(int A, int B, int C)> Of(Vector2[] ring)
     {
         var left = Enumerable.Range(0, ring.Length).ToList();

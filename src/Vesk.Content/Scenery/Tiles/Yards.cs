@@ -23,7 +23,7 @@ static class Yards
         public Vector2[] Ring => [At(-1, -1), At(1, -1), At(1, 1), At(-1, 1)];
     }
 
-    /// <summary>On the side farthest from the street, as deep as possible.</summary>
+    /// <summary>The deepest yard there is room for, on the side furthest from the street.</summary>
     static Yard? FindRoom(DistanceSheet sheet, DrawnHouse house)
     {
         if (house.Footprint.Length != 4) return null;

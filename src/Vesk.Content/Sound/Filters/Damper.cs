@@ -26,7 +26,7 @@ struct Damper
         all = Vector256.Create(kept, square, square * kept, fourth, fourth * kept, fourth * square, fourth * square * kept, fourth * fourth);
     }
 
-    /// <summary>Only the last part of a sound may have a length that eight doesn't divide.</summary>
+    /// <summary>Only the last part of a sound may have a length that isn't a multiple of eight.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(Span<float> sound)
     {

@@ -41,7 +41,7 @@ struct FixedFilter
         }
     }
 
-    /// <summary>Filters in place. Only the last part of a sound may have a length that eight doesn't divide.</summary>
+    /// <summary>Filters in place. Only the last part of a sound may have a length that isn't a multiple of eight.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(Span<float> sound)
     {
@@ -91,7 +91,7 @@ struct FixedFilter
     static Vector256<float> Pair(Vector256<float> a, Vector256<float> x, Vector256<float> b, Vector256<float> y) =>
         Vector256.MultiplyAddEstimate(a, x, b * y);
 
-    /// <summary>The next eight results, when only one sample is not zero, or none.</summary>
+    /// <summary>The next eight results if at most one sample isn't zero.</summary>
     static Vector256<float> Follow(in Section first, in Section second, Arrangement arrangement, Span<double> state, int input)
     {
         Span<float> results = stackalloc float[Width];

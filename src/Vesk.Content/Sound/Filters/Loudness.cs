@@ -7,10 +7,10 @@ static class Loudness
 {
     const int Hop = 440;
 
-    /// <summary>Of a sound with two channels, over its whole length.</summary>
+    /// <summary>The loudness of a stereo sound over its whole length.</summary>
     public static double Of(ReadOnlySpan<float> left, ReadOnlySpan<float> right) => FromPower((Energy(left, []) + Energy(right, [])) / left.Length);
 
-    /// <summary>Of the loudest moment.</summary>
+    /// <summary>Loudness of the loudest moment.</summary>
     /// <param name="hops">The length of the moment in hundredths of a second.</param>
     public static double OfLoudest(ReadOnlySpan<float> left, ReadOnlySpan<float> right, int hops)
     {
@@ -20,7 +20,7 @@ static class Loudness
         return FromPower(Loudest(energy, hops) / (hops * Hop));
     }
 
-    /// <summary>Of the loudest 150 ms of a sound that comes out of two loudspeakers.</summary>
+    /// <summary>The loudness of the loudest 150 ms of a sound that comes out of two loudspeakers.</summary>
     public static double OfLoudest(ReadOnlySpan<float> sound)
     {
         const int hops = 15;

@@ -1,6 +1,6 @@
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>Holds what goes in for so many samples. Take out as many as you are about to put in, then put them in; never more than it holds.</summary>
+/// <summary>Delays sound by some samples. Take out as many as you are about to put in, then put them in; never more than it holds.</summary>
 sealed class Delay(int length)
 {
     readonly float[] held = new float[length];

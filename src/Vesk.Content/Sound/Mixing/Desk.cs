@@ -1,7 +1,7 @@
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>Puts all strikes together and adds what surrounds them. It works on short parts, which stay near the processor.</summary>
-/// <param name="loops">What goes over the end comes in again at the beginning.</param>
+/// <summary>Mixes all strikes and adds room and echo. It works on short parts, which stay in the processor's cache.</summary>
+/// <param name="loops">Whether sound that goes beyond the end continues at the beginning.</param>
 sealed class Desk(int frames, bool loops)
 {
     const int Part = 2048;

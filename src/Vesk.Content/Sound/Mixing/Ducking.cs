@@ -1,8 +1,8 @@
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>Lets a sound step back at each stroke of the kick drum.</summary>
+/// <summary>Makes a sound quieter at each stroke of the kick drum.</summary>
 /// <param name="kicks">The frames of the strokes.</param>
-/// <param name="amount">From 0 to 1, silent.</param>
+/// <param name="amount">From 0 to 1 (silent).</param>
 sealed class Ducking(IEnumerable<int> kicks, float amount)
 {
     const double Attack = .005;

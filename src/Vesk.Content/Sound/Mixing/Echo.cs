@@ -12,7 +12,7 @@ sealed class Echo(int length)
     readonly Delay left = new(length), right = new(length);
     Damper dampLeft = new(Dull, Kept), dampRight = new(Dull, Kept);
 
-    /// <summary>Replaces what comes in by its echoes.</summary>
+    /// <summary>Replaces the input with its echoes.</summary>
     public void Run(Span<float> inLeft, Span<float> inRight)
     {
         Span<float> fromLeft = stackalloc float[inLeft.Length];

@@ -1,7 +1,7 @@
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>The same sound may be struck many times; what differs is where and how loud.</summary>
+/// <summary>When and how loud a recorded note sounds; the same one may be used many times.</summary>
 readonly record struct Hit(int Frame, float Velocity);
 
-/// <summary>What tells one recorded note from another. Times and velocities are rounded, so that few have to be made.</summary>
+/// <summary>Identifies a recorded note. Times and velocities are rounded, so that few have to be made.</summary>
 readonly record struct Sample(int Pitch, int Milliseconds, int Fifths, int Take);

@@ -65,7 +65,7 @@ sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> ins
             }
     }
 
-    /// <summary>In its last beat the intro turns into the last beat of the loop, so that the loop follows as it always does.</summary>
+    /// <summary>Fades the intro's last beat into that of the loop, so that the loop follows as smoothly as it follows itself.</summary>
     void LeadOver(Stereo intro, Stereo loop)
     {
         var beat = Samples.Count(piece.Beat * piece.StepSeconds);

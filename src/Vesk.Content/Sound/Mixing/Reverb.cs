@@ -19,7 +19,7 @@ sealed class Reverb
     public Reverb(double seconds, float damp) =>
         walls = [.. lengths.Select(length => new Damper(damp, (float)Math.Pow(10, -3 * length / (seconds * Samples.Rate))))];
 
-    /// <summary>Replaces what comes in by what the room answers.</summary>
+    /// <summary>Replaces the input with the room's response.</summary>
     public void Run(Span<float> inLeft, Span<float> inRight)
     {
         Span<float> l = stackalloc float[Part];
@@ -48,7 +48,7 @@ sealed class Reverb
         for (var i = 0; i < ways.Length; i++) ways[i].PutIn(heard[i].AsSpan(0, length));
     }
 
-    /// <summary>Each way gets a little of all others and, by turns, what comes in from the left or the right.</summary>
+    /// <summary>Each delay gets a little of all the others and, alternately, the input from the left or the right.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Meet(Span<float> inLeft, Span<float> inRight)
     {

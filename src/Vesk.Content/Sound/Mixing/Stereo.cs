@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>Two channels on borrowed memory, silent at first.</summary>
+/// <summary>Two channels in pooled memory, silent at first.</summary>
 sealed class Stereo : IDisposable
 {
     readonly ArrayPool<float> pool = Scratch<float>.Pool;

@@ -6,14 +6,14 @@ namespace Vesk.Content.Sound.Mixing;
 /// <param name="Ducks">It gives way to the kick drum.</param>
 readonly record struct Strike(int Frame, ReadOnlyMemory<float> Sound, float Left, float Right, float ToRoom, float ToEcho = 0, bool Ducks = false)
 {
-    /// <param name="pan">From -1, left, to 1.</param>
+    /// <param name="pan">From -1 (left) to 1 (right).</param>
     public static (float Left, float Right) Between(double pan, double gain)
     {
         var angle = (Math.Clamp(pan, -1, 1) + 1) * Math.PI / 4;
         return ((float)(Math.Sqrt(2) * Math.Cos(angle) * gain), (float)(Math.Sqrt(2) * Math.Sin(angle) * gain));
     }
 
-    /// <summary>Adds what sounds of it from a frame on.</summary>
+    /// <summary>Adds the part of it that sounds from a frame on.</summary>
     public void Play(int from, Stereo sound, Stereo room, Stereo echo)
     {
         var at = Math.Max(0, Frame - from);

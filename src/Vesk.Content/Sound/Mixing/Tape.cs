@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>Keeps recorded notes until a piece is mixed, on borrowed memory.</summary>
+/// <summary>Keeps recorded notes in pooled memory until a piece is mixed.</summary>
 sealed class Tape : IDisposable
 {
     const int ReelLength = 1 << 20;

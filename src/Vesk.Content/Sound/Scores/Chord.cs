@@ -1,7 +1,7 @@
 namespace Vesk.Content.Sound.Scores;
 
 /// <summary>A chord by its usual name: "Em7", "Asus4", "D/F#".</summary>
-/// <param name="Root">0 for C to 11 for B, as in all of these.</param>
+/// <param name="Root">From 0 for C to 11 for B, like <paramref name="Bass"/>.</param>
 /// <param name="Tones">Semitones above the root.</param>
 sealed record Chord(int Root, int[] Tones, int Bass)
 {

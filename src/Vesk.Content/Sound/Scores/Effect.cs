@@ -13,7 +13,7 @@ sealed record Effect
     /// <summary>How loud its loudest moment is, in LUFS.</summary>
     [JsonPropertyName("db")] public double Loudness { get; init; }
 
-    /// <summary>How much of it goes into the room, which falls silent after so many seconds.</summary>
+    /// <summary>How much of it goes into the room, and after how many seconds the room falls silent.</summary>
     [JsonPropertyName("rev")] public float ToRoom { get; init; }
     public double Room { get; init; } = .7;
 

@@ -1,6 +1,6 @@
 namespace Vesk.Content.Sound.Scores;
 
-/// <summary>A section of a piece, made ready to read: what it takes from others is filled in, and every text is as long as it.</summary>
+/// <summary>A section of a piece, ready to be read: with everything it takes from others, and every text as long as the section.</summary>
 sealed class Passage
 {
     readonly Piece piece;
@@ -28,7 +28,7 @@ sealed class Passage
 
     public bool Plays(string track) => texts.TryGetValue(track, out var text) && text != "";
 
-    /// <summary>Bars as they are written, those with a number as often as it says.</summary>
+    /// <summary>The bars as they are written; those with a number are repeated that often.</summary>
     public IEnumerable<string> Bars(string track) =>
         from bar in texts[track].Split('|')
         let parts = bar.Split('*')

@@ -35,7 +35,7 @@ sealed record Piece
     public Dictionary<string, Track> Band { get; init; } = [];
     public Dictionary<string, Dictionary<string, string>> Sections { get; init; } = [];
 
-    /// <summary>The power in each octave from 30 Hz on, in decibels of the whole: what the piece is checked by.</summary>
+    /// <summary>The power in each octave from 30 Hz on, in decibels relative to the whole. Used to check the piece.</summary>
     public double[] Octaves { get; init; } = [];
 
     [JsonIgnore] public int Beat => Grid / 4;

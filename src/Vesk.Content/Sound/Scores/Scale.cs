@@ -21,7 +21,7 @@ sealed class Scale
 
     public bool Contains(int note) => contains[note % 12];
 
-    /// <summary>So many steps up, or down.</summary>
+    /// <summary>The note this many steps up or down.</summary>
     public int Step(int note, int steps)
     {
         for (; steps != 0; steps -= Math.Sign(steps))

@@ -43,7 +43,7 @@ sealed class Score
         where signs[step] != '.'
         select new Note(step, 1, track.Centre, Strength(signs[step]));
 
-    /// <summary>Each tone lies in the octave around the track's middle. When the chord changes below a held one, only what differs moves.</summary>
+    /// <summary>Each tone lies in the octave around the track's middle. If the chord changes while it is held, only what differs moves.</summary>
     IEnumerable<Note> Chords(Passage passage, string signs, Track track)
     {
         for (var step = 0; step < signs.Length; step++)

@@ -25,7 +25,7 @@ sealed record Track
     /// <summary>Seconds between the strings of a chord.</summary>
     public double Strum { get; init; }
 
-    /// <summary>More voices, so many steps of the scale away.</summary>
+    /// <summary>Additional voices, each this many steps of the scale away.</summary>
     [JsonPropertyName("harm")] public int[] Harmony { get; init; } = [];
 
     /// <summary>The part of its length for which a note sounds.</summary>

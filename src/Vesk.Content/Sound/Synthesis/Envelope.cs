@@ -17,7 +17,7 @@ static class Envelope
         Samples.Ramp(sound[^Math.Min(sound.Length, Samples.Count(.004))..], 1, 0);
     }
 
-    /// <summary>Goes from one level towards another, two thirds of the way in the given time, and tells where it got.</summary>
+    /// <summary>Goes from one level towards another, two thirds of the way in the given time. Returns the level it has reached.</summary>
     static float Fall(Span<float> sound, float from, float to, float seconds)
     {
         var shrink = MathF.Exp(-Samples.Block / (seconds * Samples.Rate));

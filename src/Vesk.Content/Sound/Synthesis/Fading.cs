@@ -8,7 +8,7 @@ struct Fading(Layer layer, float level)
 {
     const double BlockSeconds = (double)Samples.Block / Samples.Rate;
 
-    /// <summary>After so many times its decay, at -90 dB, a layer may end.</summary>
+    /// <summary>After this many times its decay, at -90 dB, a layer may end.</summary>
     const double Unheard = 1.5;
 
     readonly float shrink = layer.Decay is { } decay ? (float)Math.Pow(10, -3 * BlockSeconds / decay) : 1;

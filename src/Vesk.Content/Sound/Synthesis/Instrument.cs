@@ -13,7 +13,7 @@ sealed record Instrument
     /// <summary>Drums have a frequency of their own, at note 60.</summary>
     [JsonPropertyName("fix")] public double? DrumHz { get; init; }
 
-    /// <summary>What is struck rings so many seconds, however short the note.</summary>
+    /// <summary>How many seconds a struck instrument rings, however short the note.</summary>
     public double? Ring { get; init; }
 
     /// <summary>Seconds to rise, seconds to sink, the level to sink to, seconds to end.</summary>
@@ -22,7 +22,7 @@ sealed record Instrument
     /// <summary>How much of it goes into the room.</summary>
     [JsonPropertyName("rev")] public float Room { get; init; }
 
-    /// <summary>Two takes, so far apart.</summary>
+    /// <summary>Plays two takes, this far apart.</summary>
     public float Wide { get; init; }
 
     /// <summary>Hz, cents, seconds to fade in.</summary>
@@ -40,7 +40,7 @@ sealed record Instrument
     /// <summary>How many times a note is played differently before it repeats.</summary>
     [JsonIgnore] public int Takes => IsDrum ? 3 : Layers.Any(layer => layer.Kind is LayerKind.Pluck or LayerKind.Modal) ? 2 : 1;
 
-    /// <summary>Where its takes stand at the same time, and how loud each is.</summary>
+    /// <summary>The takes played at the same time, where each is placed and how loud it is.</summary>
     [JsonIgnore] public (int Take, double Pan, double Gain)[] Sides => Wide > 0 ? [(0, -Wide, .71), (1, Wide, .71)] : [(0, 0, 1)];
 
     /// <summary>In decibels, for the reference note. Worked out when it is first played.</summary>
@@ -48,7 +48,7 @@ sealed record Instrument
 
     public double Frequency(int note) => (DrumHz ?? 440) * Math.Pow(2, (note - (IsDrum ? 60 : 69)) / 12.0);
 
-    /// <summary>A low-pass that follows the note, its velocity, and a sweep of so many octaves.</summary>
+    /// <summary>A low-pass that follows the note, its velocity, and a sweep in octaves.</summary>
     public sealed record Tone
     {
         public double Hz { get; init; }

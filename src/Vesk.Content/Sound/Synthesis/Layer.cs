@@ -14,10 +14,10 @@ sealed record Layer
     [JsonPropertyName("k")] public LayerKind Kind { get; init; }
     [JsonPropertyName("lv")] public float Level { get; init; } = 1;
 
-    /// <summary>Of the note's frequency.</summary>
+    /// <summary>A factor for the note's frequency.</summary>
     public double Ratio { get; init; } = 1;
 
-    /// <summary>Instead of the note's frequency.</summary>
+    /// <summary>A fixed frequency in place of the note's.</summary>
     public double? Hz { get; init; }
 
     /// <summary>Pairs of semitones and the seconds in which they shrink to a third.</summary>
@@ -35,10 +35,10 @@ sealed record Layer
     [JsonPropertyName("w")] public WaveForm Wave { get; init; }
     [JsonPropertyName("pw")] public float PulseWidth { get; init; } = .5f;
 
-    /// <summary>One copy each, so many cents off.</summary>
+    /// <summary>A copy for each entry, detuned by its cents.</summary>
     public float[] Cents { get; init; } = [0];
 
-    /// <summary>Copies begin up to so many seconds late.</summary>
+    /// <summary>How many seconds late a copy may begin at most.</summary>
     public float Scatter { get; init; }
 
     // Frequency modulation

@@ -8,7 +8,7 @@ static class Noise
     /// <summary>Below this, a frequency is a multiple of the note's.</summary>
     const double Relative = 20;
 
-    /// <param name="own">Room to work in.</param>
+    /// <param name="own">A buffer to work in.</param>
     public static void Add(Span<float> sound, Span<float> own, Layer layer, double hz, ref Dice dice)
     {
         foreach (var burst in layer.Bursts)

@@ -32,7 +32,7 @@ static class Oscillators
         }
     }
 
-    /// <param name="rise">How much louder each eight samples are until the level is reached: who comes in late must not click.</param>
+    /// <param name="rise">How much the level rises with every eight samples until it is reached: copies that come in late must not click.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Add<TWave>(Span<float> sound, TWave wave, Pitch pitch, double phase, float level, float rise) where TWave : struct, IWave
     {
@@ -57,7 +57,7 @@ static class Oscillators
         }
     }
 
-    /// <summary>A sine bent by another one, less and less.</summary>
+    /// <summary>Adds a sine modulated by another one, less and less.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void AddBent(Span<float> sound, Layer layer, double hz)
     {

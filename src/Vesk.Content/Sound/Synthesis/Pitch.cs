@@ -1,6 +1,6 @@
 namespace Vesk.Content.Sound.Synthesis;
 
-/// <summary>How far a wave turns in a sample: told anew for each block, since notes glide and tremble.</summary>
+/// <summary>How far a wave turns in one sample. Worked out again for each block, since notes glide and have vibrato.</summary>
 struct Pitch
 {
     const double BlockSeconds = (double)Samples.Block / Samples.Rate;
@@ -34,7 +34,7 @@ struct Pitch
         return turns * Ratio(semitones);
     }
 
-    /// <summary>Small steps, which are nearly all, need no power.</summary>
+    /// <summary>Nearly all steps are small enough to do without an exponential.</summary>
     static double Ratio(double semitones)
     {
         var x = semitones * (.6931471805599453 / 12);

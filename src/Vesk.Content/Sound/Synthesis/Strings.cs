@@ -44,7 +44,7 @@ static class Strings
         mean /= burst.Length;
         foreach (ref var sample in burst) sample -= mean;
 
-        // Where it is plucked it has no knot, so some overtones are missing.
+        // Overtones that have a node where the string is plucked are missing.
         var shift = (int)(layer.PluckedAt * burst.Length);
         Span<float> plain = stackalloc float[burst.Length];
         burst.CopyTo(plain);

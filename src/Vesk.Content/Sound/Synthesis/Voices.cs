@@ -12,10 +12,8 @@ sealed class Voices
 
     float[] sum = [], part = [];
 
-    /// <summary>
-    /// One note, and the gain that makes it as loud as every other. The samples last until the next call.
-    /// </summary>
-    /// <param name="velocity">Changes the tone; how loud the note is to be is the caller's business.</param>
+    /// <summary>Makes one note, and the gain that brings it to the same loudness as every other. The samples are valid until the next call.</summary>
+    /// <param name="velocity">Only changes the tone; the caller decides how loud the note is.</param>
     public ReadOnlySpan<float> Make(Instrument instrument, int note, double seconds, double velocity, int take, out float gain)
     {
         if (double.IsNaN(instrument.UsualGain)) instrument.UsualGain = GainOf(Make(instrument, instrument.Reference, .5, .8, 0));
@@ -68,7 +66,7 @@ sealed class Voices
         Fading.Add(sound, own, layer, layer.Delay, layer.Level);
     }
 
-    /// <summary>The bands of a mouth, side by side.</summary>
+    /// <summary>Filters a sound with the bands of a vowel, side by side.</summary>
     void Speak(Span<float> sound, double[][] vowel)
     {
         var bands = vowel.Select(band => Section.BandPass(band[0], band[2]).Times(band[1])).Append(default).ToArray();

@@ -12,7 +12,7 @@ readonly struct SineWave : IWave
 {
     public Vector256<float> At(Vector256<float> phase, Vector256<float> perStep) => Of(phase);
 
-    /// <summary>The sine of so many turns.</summary>
+    /// <summary>The sine of an angle in turns.</summary>
     public static Vector256<float> Of(Vector256<float> turns)
     {
         var x = turns - Vector256.Round(turns);
@@ -36,7 +36,7 @@ readonly struct TriangleWave : IWave
 
 readonly struct SawWave : IWave
 {
-    /// <summary>The jump is bent over the two samples around it, which takes away most of what would alias.</summary>
+    /// <summary>The jump is smoothed over the two samples around it, which removes most of the aliasing.</summary>
     public Vector256<float> At(Vector256<float> phase, Vector256<float> perStep)
     {
         var one = Vector256<float>.One;

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A player card with all that the owner's card screens show of it.</summary>
+/// <summary>A player card with everything that its owner's card screens show.</summary>
 public partial class FriendPlayerDetail : FriendPlayer
 {
     [Key("base_id")] public long BaseMasterId { get; set; }
@@ -11,7 +11,7 @@ public partial class FriendPlayerDetail : FriendPlayer
     /// <summary>The free coins that releasing the card brings.</summary>
     [Key("drop_zg")] public int DropZG { get; set; }
 
-    /// <summary>The item that breaks the cap of the bond level; 0 while no break is due.</summary>
+    /// <summary>The item that raises the cap of the bond level; 0 while that isn't due.</summary>
     [Key("lb_item_id")] public int LimitBreakItemId { get; set; }
 
     [Key("lb_item_count")] public int LimitBreakItemCount { get; set; }

@@ -4,6 +4,6 @@ public partial class DeckPlayerValue
 {
     [Key("type")] public DUEL_PLAYER_TYPE PlayerType { get; set; }
 
-    /// <summary>The user's key or the player card's, by the type.</summary>
+    /// <summary>The key of the user or player card, depending on the type.</summary>
     [Key("key")] public Ulid PlayerKey { get; set; }
 }

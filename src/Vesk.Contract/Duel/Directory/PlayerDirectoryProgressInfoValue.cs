@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A page of the player directory: a set of players to capture, and how many are.</summary>
+/// <summary>A page of the player directory: a set of players to capture, and how many have been.</summary>
 public partial class PlayerDirectoryProgressInfoValue
 {
     [Key("id")] public int DirectoryId { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The experience that one player of the user's side earned, and its parts.</summary>
+/// <summary>The experience that one player on the user's side earned, and its parts.</summary>
 public partial class GameExpDetailValue
 {
     [Key("key")] public Ulid PlayerKey { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The outcome of a game and all that the user earned by it.</summary>
+/// <summary>The outcome of a game and everything that the user earned from it.</summary>
 public partial class GameResultValue
 {
     [Key("result")] public GAME_RESULT_STATUS GameResult { get; set; }

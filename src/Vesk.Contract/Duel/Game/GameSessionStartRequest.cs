@@ -4,7 +4,7 @@ public partial class GameSessionStartRequest
 {
     [Key("type")] public GAME_TYPE GameType { get; set; }
 
-    /// <summary>A stadium player, a challenger or another user, by the type of the game.</summary>
+    /// <summary>A stadium player, a challenger or another user, depending on the type of game.</summary>
     [Key("opponent")] public Ulid OpponentKey { get; set; }
 
     [Key("stadium")] public Ulid StadiumKey { get; set; }

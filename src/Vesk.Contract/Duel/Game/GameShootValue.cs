@@ -6,7 +6,7 @@ public partial class GameShootValue
     /// <summary>What was left on the side's clock; 0 when the time ran out.</summary>
     [Key("time")] public float RemainingTime { get; set; }
 
-    /// <summary>Where on the timing circle the card met it, 0 to 1.</summary>
+    /// <summary>Where on the timing circle the card hit, 0 to 1.</summary>
     [Key("concent")] public float Concentration { get; set; }
 
     [Key("timing")] public TIMING_TYPE Timing { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>How well a thrown card met the timing circle.</summary>
+/// <summary>How well a thrown card was timed.</summary>
 public enum TIMING_TYPE : int
 {
     TimeOver = 0,

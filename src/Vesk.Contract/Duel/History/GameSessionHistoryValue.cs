@@ -1,11 +1,11 @@
 namespace Vesk.Contract;
 
-/// <summary>How the user stands with one opponent already played.</summary>
+/// <summary>The user's record with an opponent they have already played.</summary>
 public partial class GameSessionHistoryValue
 {
     [Key("target")] public Ulid TargetKey { get; set; }
 
-    /// <summary>A further game is possible while this is below the permits.</summary>
+    /// <summary>After a defeat, another game is possible while this is below the permits.</summary>
     [Key("count")] public int RevengeCount { get; set; }
 
     [Key("permits")] public int RevengePermits { get; set; }

@@ -1,4 +1,4 @@
 namespace Vesk.Contract;
 
-/// <summary>Marks the answers that bring the user's game histories.</summary>
+/// <summary>Marks answers that contain the user's game histories.</summary>
 public interface IGameSessionHistoryValue;

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The colour of energy cards, special skills and shots. The names also name pictures.</summary>
+/// <summary>The colour of energy cards, special skills and shots. Pictures are named after these members.</summary>
 public enum POWER_TYPE : byte
 {
     None = 0,

@@ -2,7 +2,7 @@ namespace Vesk.Contract;
 
 public partial class EndPositionTrainingResponse : APIResponse
 {
-    /// <summary>The position is acquired now.</summary>
+    /// <summary>The position has been acquired.</summary>
     [Key("finished")] public bool IsFinished { get; set; }
 
     [Key("point")] public PositionTrainingPointValue? TrainingPoint { get; set; }

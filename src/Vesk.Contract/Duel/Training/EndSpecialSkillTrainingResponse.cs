@@ -2,7 +2,7 @@ namespace Vesk.Contract;
 
 public partial class EndSpecialSkillTrainingResponse : APIResponse
 {
-    /// <summary>The skill is learned now.</summary>
+    /// <summary>The skill has been learned.</summary>
     [Key("finished")] public bool IsFinished { get; set; }
 
     [Key("duel_param")] public DuelParameter? UserDuelParameter { get; set; }

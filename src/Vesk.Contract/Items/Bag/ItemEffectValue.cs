@@ -18,7 +18,7 @@ public partial class ItemEffectValue
     /// <summary>The position of a position flag.</summary>
     public POSITION_ID PositionId => (POSITION_ID)Value1;
 
-    /// <summary>The room that an extension adds, or the check-ins that a booster serves.</summary>
+    /// <summary>The room that an extension adds, or the check-ins that a booster lasts for.</summary>
     public int Count => Value1;
 
     /// <summary>The country of a country flag.</summary>

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>Accomplish: achieved, the reward still waits. Complete: the reward has been received.</summary>
+/// <summary>Accomplish: achieved, but the reward hasn't been collected. Complete: the reward has been received.</summary>
 public enum MISSION_STATUS : short
 {
     None = 0,

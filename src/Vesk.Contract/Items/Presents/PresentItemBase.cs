@@ -7,6 +7,6 @@ public partial class PresentItemBase
     [Key("id")] public long Id { get; set; }
     [Key("number")] public int Number { get; set; }
 
-    /// <summary>A nested record in plain MessagePack, its kind given by the type.</summary>
+    /// <summary>A nested record in plain MessagePack; which one depends on the type.</summary>
     [Key("value")] public byte[]? Value { get; set; }
 }

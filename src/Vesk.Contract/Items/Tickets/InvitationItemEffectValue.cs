@@ -13,12 +13,12 @@ public sealed class InvitationItemEffectValue(INVITATION_TICKET_ABIRITY ability,
             ? itemValue.PositionId
             : POSITION_ID.None;
 
-    /// <summary>Null when the item is no invitation ticket, or one of an unknown kind.</summary>
+    /// <summary>Null if the item isn't an invitation ticket, or is one of an unknown kind.</summary>
     public static InvitationItemEffectValue? Create(int itemId, ITEM_TYPE itemType, ItemEffectValue? itemValue)
     {
         if (itemType != ITEM_TYPE.InvitationTicket) return null;
 
-        // Bits 24 to 27 hold the kind of ticket, bits 20 to 23 what a ticket with a rank fixes besides.
+        // Bits 24 to 27 hold the kind of ticket, bits 20 to 23 what else a ticket with a rank fixes.
         var kind = (itemId >> 24) & 0xF;
         var option = (itemId >> 20) & 0xF;
         return kind switch

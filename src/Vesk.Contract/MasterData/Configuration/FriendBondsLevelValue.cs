@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>What a level of friendship with a player takes.</summary>
+/// <summary>The requirements for a level of friendship with a player.</summary>
 public partial class FriendBondsLevelValue
 {
     [Key("level")] public int Level { get; set; }

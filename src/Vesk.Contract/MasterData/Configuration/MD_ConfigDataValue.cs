@@ -23,8 +23,8 @@ public partial class MD_ConfigDataValue : IMasterDataInterface
     [Key("friend_heart_to_point_list")] public FriendHeartToBondsPointValue[]? FriendHeartToPointList { get; set; }
 
     /// <summary>
-    /// The factor on the combat power for a number of boosters. More boosters than are allowed, or than the
-    /// list tells of, count as the last one.
+    /// The combat power multiplier for a number of boosters. More boosters than are allowed
+    /// or listed count as the last entry.
     /// </summary>
     public double GetCpBoosterRate(int boosterCount)
     {

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A slot of a formation. Its place counts in 1/65536 of the board, y downwards.</summary>
+/// <summary>A slot in a formation. Its position is in units of 1/65536 of the board, y downwards.</summary>
 public partial class FormationPositionValue
 {
     const double MaxXY = 65536.0;

@@ -14,7 +14,7 @@ public partial class MD_ItemMaster : IMasterDataInterface
     [Key("resource")] public ItemResourceValue? Resource { get; set; }
     [Key("invisible")] public bool IsInvisible { get; set; }
 
-    /// <summary>What an invitation ticket promises, or null when the item is none.</summary>
+    /// <summary>What an invitation ticket promises, or null if the item isn't one.</summary>
     public InvitationItemEffectValue? InvitationValue =>
         InvitationItemEffectValue.Create(ItemId, ItemType, ItemValue);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>An offer of the shop. A price below 1 means that this kind of coin does not buy it.</summary>
+/// <summary>An offer in the shop. A price below 1 means that it can't be bought with this kind of coin.</summary>
 public partial class MD_ShopItemMaster : IMasterDataInterface
 {
     [Key("shop_item_id")] public int ShopItemId { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The kind of a special skill. The high byte is its group, whose own member is no kind.</summary>
+/// <summary>The kind of a special skill. The high byte is its group, whose own member isn't a kind.</summary>
 public enum SPECIAL_SKILL_TYPE : short
 {
     None = 0,

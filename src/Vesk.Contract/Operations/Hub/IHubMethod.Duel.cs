@@ -1,9 +1,9 @@
 namespace Vesk.Contract;
 
-/// <content>A game is played in matches, a match in rounds.</content>
+/// <content>A game consists of matches, a match of rounds.</content>
 public partial interface IHubMethod
 {
-    /// <summary>Holds the running effects of items for the game that starts next.</summary>
+    /// <summary>Freezes the active effects of items for the next game.</summary>
     Task<FreezeItemResponse?> FreezeUserItemEffect();
 
     Task<GameSessionStartResponse?> GameSessionStart(GameSessionStartRequest startReq);

@@ -2,7 +2,7 @@ namespace Vesk.Contract;
 
 public partial interface IHubMethod
 {
-    /// <summary>No category asks for the whole bag.</summary>
+    /// <summary>Without categories, returns the whole bag.</summary>
     Task<ItemListResponse?> GetItemList(List<int> filterCategories);
 
     Task<APIResponse?> UpdateItemListViewTime(DateTime time);
@@ -31,7 +31,7 @@ public partial interface IHubMethod
     /// <summary>A dry run changes nothing and tells whether there is room.</summary>
     Task<PresentBoxOpenAllResponse?> OpenAllPresentBox(bool dryRun);
 
-    /// <summary>Both <paramref name="offset"/> and <paramref name="limit"/> -1 ask for all.</summary>
+    /// <summary>If both <paramref name="offset"/> and <paramref name="limit"/> are -1, returns all.</summary>
     Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset, int limit);
 
     Task<GetMissionRewardResponse?> GetMissionReward(long missionId);

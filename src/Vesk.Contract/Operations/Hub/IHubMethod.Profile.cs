@@ -2,7 +2,7 @@ namespace Vesk.Contract;
 
 public partial interface IHubMethod
 {
-    /// <summary>The empty key asks for the user's own detail.</summary>
+    /// <summary>An empty key returns the user's own detail.</summary>
     Task<UserDetail?> GetUserDetail(Ulid userKey);
 
     Task<UserDetail?> GetUserDetailById(long userId);
@@ -14,14 +14,14 @@ public partial interface IHubMethod
     Task<APIResponse?> ChangeUserPosition(POSITION_ID newPosition);
     Task<APIResponse?> ChangeSupportTeam(long supportTeamId);
 
-    /// <summary>The rank <see cref="EMBLEM_RANK.None"/> asks for every rank.</summary>
+    /// <summary>The rank <see cref="EMBLEM_RANK.None"/> returns every rank.</summary>
     Task<EmblemListResponse?> GetEmblemList(EMBLEM_TYPE type, EMBLEM_RANK rank);
 
     Task<UserDetailResponse?> SetEmblem(Ulid emblemKey);
 
     Task<UserAvatarIDValueResponse?> GetUserAvatarIDValue();
 
-    /// <summary>Answers the avatar that the choice would make, without keeping it.</summary>
+    /// <summary>Returns the avatar that the choice would produce, without saving it.</summary>
     Task<UserAvatarValueResponse?> CheckUserAvatarIDValue(AVATAR_TYPE type, UserAvatarIDValue avatarIDValue);
 
     Task<UserAvatarValueResponse?> SetUserAvatarIDValue(AVATAR_TYPE type, UserAvatarIDValue avatarIDValue);

@@ -25,7 +25,7 @@ public partial interface IHubMethod
     /// <summary>The ranking of the last finished week.</summary>
     Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey);
 
-    /// <summary>The ranking of the running week.</summary>
+    /// <summary>The ranking of the current week.</summary>
     Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey);
 
     Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey);

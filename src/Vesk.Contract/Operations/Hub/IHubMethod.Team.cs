@@ -26,7 +26,7 @@ public partial interface IHubMethod
 
     Task<SpecialSkillListResponse?> SetSpecialSkill(POWER_TYPE type, int specialSkillId);
 
-    /// <summary>The empty key asks for what the user has learned, wherever he is.</summary>
+    /// <summary>An empty key returns the user's progress in all skills, wherever they are.</summary>
     Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey);
 
     Task<StartSpecialSkillTrainingResponse?> StartSpecialSkillTraining(
@@ -34,7 +34,7 @@ public partial interface IHubMethod
 
     Task<EndSpecialSkillTrainingResponse?> EndSpecialSkillTraining(Ulid trainingKey, int expPoint);
 
-    /// <summary>The empty key asks for what the user has learned, wherever he is.</summary>
+    /// <summary>An empty key returns the user's progress in all positions, wherever they are.</summary>
     Task<PositionTrainingListResponse?> GetPositionTrainingList(Ulid stadiumKey);
 
     Task<StartPositionTrainingResponse?> StartPositionTraining(

@@ -19,7 +19,7 @@ public partial interface IHubMethod
     Task TestClearPresentBox(Ulid userKey);
     Task TestAddPresentBox(Ulid userKey, PresentItemBase present, DateTime createTime, DateTime limitTime);
 
-    /// <summary>Answers the key of the new friend player.</summary>
+    /// <summary>Returns the key of the new friend player.</summary>
     Task<Ulid> TestAddFriendPlayer(Ulid userKey, long masterId);
 
     Task TestSetFriendHeart(Ulid userKey, Ulid friendKey, int heart);

@@ -10,7 +10,7 @@ public partial class AvatarValue
     [Key("pants_mdl")] public string? PantsModel { get; set; }
     [Key("socks_mdl")] public string? SocksModel { get; set; }
 
-    /// <summary>A footballer's uniform name, a user's tops texture.</summary>
+    /// <summary>The uniform's name for footballers, the top texture for users.</summary>
     [Key("tops_tex")] public string? BodyTex { get; set; }
 
     [Key("spike_tex")] public string? SpikeTex { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>Where a user's pictures lie.</summary>
+/// <summary>Where a user's pictures are stored.</summary>
 public partial class UserThumbnailValue
 {
     [Key("base")] public string? BaseUrl { get; set; }

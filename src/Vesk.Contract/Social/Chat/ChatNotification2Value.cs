@@ -9,7 +9,7 @@ public partial class ChatNotification2Value
     [Key("s_key")] public Ulid? StadiumKey { get; set; }
     [Key("pmid")] public long? PlayerMasterID { get; set; }
 
-    /// <summary>A span or a moment in ticks, by the type of the limit.</summary>
+    /// <summary>A duration or a time in ticks, depending on the type of limit.</summary>
     [Key("lim_tick")] public long? LimitTick { get; set; }
 
     [Key("lim_disp")] public long DisplayLimit { get; set; }

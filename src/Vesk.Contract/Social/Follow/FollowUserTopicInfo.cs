@@ -5,7 +5,7 @@ public partial class FollowUserTopicInfo
 {
     [Key("type")] public TOPIC_TYPE Type { get; set; }
 
-    /// <summary>A player's master id or a special skill's id, by the type.</summary>
+    /// <summary>A player's master id or a special skill's id, depending on the type.</summary>
     [Key("id")] public long Id { get; set; }
 
     [Key("rank")] public ABILITY_ID Rank { get; set; }

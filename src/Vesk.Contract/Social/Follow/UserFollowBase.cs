@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A followed user with his last news.</summary>
+/// <summary>A followed user with their latest news.</summary>
 public partial class UserFollowBase : UserBasicInfo
 {
     [Key("login")] public bool IsLogin { get; set; }

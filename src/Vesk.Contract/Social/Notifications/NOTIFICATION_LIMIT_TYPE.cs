@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>How the limit of a notification is told: as a span in one unit, or as a moment.</summary>
+/// <summary>How the limit of a notification is given: as a duration in one unit, or as a point in time.</summary>
 public enum NOTIFICATION_LIMIT_TYPE : short
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>Another user as the asking user stands to him.</summary>
+/// <summary>Another user's state, and how the requesting user relates to them.</summary>
 public partial class OtherUserState
 {
     [Key("exp")] public LevelStatusValue? Exp { get; set; }
@@ -12,7 +12,7 @@ public partial class OtherUserState
     [Key("login")] public bool IsLogin { get; set; }
     [Key("logout_time")] public DateTime LogoutTime { get; set; }
 
-    /// <summary>The asking user has already sent him a like.</summary>
+    /// <summary>The requesting user has already sent them a like today.</summary>
     [Key("nice")] public bool IsNiced { get; set; }
 
     [Key("nice_time")] public DateTime NiceTime { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>Who a user is and how others see him.</summary>
+/// <summary>Who a user is and how others see them.</summary>
 public abstract partial class UserBase
 {
     [Key("key")] public Ulid Key { get; set; }

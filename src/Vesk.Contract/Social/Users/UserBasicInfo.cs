@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>A user with his home stadium as the map shows it.</summary>
+/// <summary>A user with their home stadium, as the map shows it.</summary>
 public partial class UserBasicInfo : UserBase
 {
     [Key("position")] public POSITION_ID Position { get; set; }

@@ -7,7 +7,7 @@ public partial class UserDetail : UserBase
     [Key("duel_param")] public DuelParameter? DuelParameter { get; set; }
     [Key("home_stadium")] public StadiumSimpleInfo? HomeStadium { get; set; }
 
-    /// <summary>Only in the asking user's own detail.</summary>
+    /// <summary>Only in the requesting user's own detail.</summary>
     [Key("user_state")] public UserState? UserState { get; set; }
 
     /// <summary>Only in another user's detail.</summary>

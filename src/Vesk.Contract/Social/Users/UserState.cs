@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The asking user's own account: coins, room, progress.</summary>
+/// <summary>The requesting user's own account: coins, room, progress.</summary>
 public partial class UserState
 {
     [Key("f_coin")] public int FreeCoin { get; set; }
@@ -10,7 +10,7 @@ public partial class UserState
     [Key("item_max")] public int ItemBoxMax { get; set; }
     [Key("deck_max")] public int DeckStockMax { get; set; }
 
-    /// <summary>As far as extensions can raise the room.</summary>
+    /// <summary>The most room there can be, with all extensions.</summary>
     [Key("friend_max_limit")] public int FriendPlayerMaxLimit { get; set; }
 
     [Key("item_max_limit")] public int ItemBoxMaxLimit { get; set; }

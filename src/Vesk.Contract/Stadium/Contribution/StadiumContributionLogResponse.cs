@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>What the user did for a stadium in the running week, and the rewards within reach.</summary>
+/// <summary>What the user did for a stadium in the current week, and the rewards within reach.</summary>
 public partial class StadiumContributionLogResponse : APIResponse
 {
     [Key("aggregating")] public bool Aggregating { get; set; }

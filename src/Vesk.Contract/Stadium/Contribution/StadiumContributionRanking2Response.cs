@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-/// <summary>The ranking of the last period together with that of the running one.</summary>
+/// <summary>The ranking of the last period together with that of the current one.</summary>
 public partial class StadiumContributionRanking2Response : APIResponse
 {
     [Key("ranking")] public StadiumContributionRankingValue? Ranking { get; set; }

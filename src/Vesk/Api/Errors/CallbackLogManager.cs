@@ -3,7 +3,7 @@ using Vesk.Api.Rest;
 namespace Vesk.Api;
 
 /// <summary>
-/// Tells the user that the game can't go on: something failed, or the server is in maintenance. From either only a reboot leads back.
+/// Tells the user that the game can't go on: something failed, or the server is in maintenance. Either way, only a reboot leads back.
 /// </summary>
 public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
 {
@@ -14,7 +14,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
 
     public override void Initialize() => IsInitialized = true;
 
-    /// <summary>Opens the error window and reports to the developers. While it is open, further errors are only its consequences.</summary>
+    /// <summary>Opens the error window and reports to the developers. While it is open, further errors are ignored as mere consequences.</summary>
     /// <remarks>May be called on any thread.</remarks>
     public static void ErrorOpen(string log, string? trace)
     {
@@ -23,7 +23,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
         else MainThread.Post(() => Instance?.Open(log, trace));
     }
 
-    /// <summary>Tells about the maintenance: when it ends at the start of the game, and only that there is one while it is played.</summary>
+    /// <summary>Tells the user about the maintenance: with its details at the start of the game, without them during play.</summary>
     public static void MaintenanceOpen(MaintenanceResponse response)
     {
         if (ZRConnectionManager.Instance is { IsInitialized: true }) CommonDialogSceneController.Open(CommonDialogType.MaintenanceInfo);
@@ -39,7 +39,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
         Other.SendCrashReport(new Exception(log), trace, LongestReport).Forget();
     }
 
-    /// <summary>Or the same error would come again after each reboot.</summary>
+    /// <summary>Otherwise the same error might return after each reboot.</summary>
     static void LeaveDeveloperModes()
     {
         SystemSetting.IsLocalProcessMode = SystemSetting.IsForceStreamingAssetData = SystemSetting.IsLocalSaveMode = false;

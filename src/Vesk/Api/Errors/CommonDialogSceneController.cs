@@ -1,6 +1,6 @@
 namespace Vesk.Api;
 
-/// <summary>A notice after which the game begins anew. It can be answered although the input is locked.</summary>
+/// <summary>A notice after which the game restarts. It can be answered even while the input is locked.</summary>
 public sealed class CommonDialogSceneController : Component
 {
     public const string SceneName = "CommonDialog";
@@ -11,7 +11,7 @@ public sealed class CommonDialogSceneController : Component
     public required Dialog Dialog { get; init; }
     public required SimplePressButton OkButton { get; init; }
 
-    /// <summary>Whatever the reason, the way on is the same: while one is open, others change nothing.</summary>
+    /// <summary>Opens the notice. While one is open, further calls do nothing, since all of them lead to a restart.</summary>
     /// <param name="maintenanceDetail">What <see cref="CommonDialogType.MaintenanceDetail"/> shows.</param>
     public static void Open(CommonDialogType type, string maintenanceDetail = "")
     {

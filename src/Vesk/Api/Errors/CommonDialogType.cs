@@ -7,9 +7,9 @@ public enum CommonDialogType
     /// <summary>The server has new master data.</summary>
     UpdateMaster = 1,
 
-    /// <summary>There is a maintenance.</summary>
+    /// <summary>Maintenance is under way.</summary>
     MaintenanceInfo = 2,
 
-    /// <summary>The server's own words about it, with its time.</summary>
+    /// <summary>The same, in the server's own words, with the times.</summary>
     MaintenanceDetail = 3
 }

@@ -1,9 +1,9 @@
 namespace Vesk.Api;
 
-/// <content>A game is played in matches, a match in rounds. Callers name the stored answers, so that each kind of duel has its own.</content>
+/// <content>A game consists of matches, a match of rounds. Callers name the stored answers, so each kind of duel has its own.</content>
 public sealed partial class ZRConnectionManager
 {
-    /// <summary>Holds the running effects of items for the game that starts next.</summary>
+    /// <summary>Freezes the active item effects for the game that starts next.</summary>
     public Task<FreezeItemResponse?> FreezeUserItemEffect() => Ask(hub => hub.FreezeUserItemEffect());
 
     public Task<GameSessionStartResponse?> GameSessionStart(GameSessionStartRequest request, string saveKey = nameof(GameSessionStart)) =>
@@ -16,7 +16,7 @@ public sealed partial class ZRConnectionManager
         Ulid gameKey, Ulid gameMatchKey, int roundNo, GameUseItems gameUseItems, string saveKey = nameof(GameRoundStart)) =>
         Ask(hub => hub.GameRoundStart(gameKey, gameMatchKey, roundNo, gameUseItems), saveKey: saveKey + roundNo);
 
-    /// <summary>The round goes on meanwhile, whatever becomes of it.</summary>
+    /// <summary>The round continues meanwhile, even if this call fails.</summary>
     public async Task GameRoundUseItems(Ulid gameKey, Ulid gameMatchKey, Ulid gameRoundKey, GameUseItems useItems, bool isLock = false)
     {
         try
@@ -29,7 +29,7 @@ public sealed partial class ZRConnectionManager
         }
     }
 
-    /// <param name="isLock">False while a film goes on.</param>
+    /// <param name="isLock">False while a film is playing.</param>
     public Task<GameRoundEndResponse?> GameRoundEnd(
         Ulid gameKey, Ulid gameMatchKey, Ulid gameRoundKey, GAME_RESULT_STATUS gameResult, GameUseItems gameUseItems, GameRoundValue gameRoundValue,
         string saveKey = nameof(GameRoundEnd), bool isLock = true) =>

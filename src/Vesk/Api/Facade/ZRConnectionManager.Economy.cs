@@ -57,7 +57,7 @@ public sealed partial class ZRConnectionManager
     /// <summary>A dry run changes nothing and tells whether there is room.</summary>
     public Task<PresentBoxOpenAllResponse?> OpenAllPresentBox(bool dryRun) => Ask(hub => hub.OpenAllPresentBox(dryRun));
 
-    /// <summary>Without <paramref name="offset"/> and <paramref name="limit"/> it gives all.</summary>
+    /// <summary>Returns all of them without <paramref name="offset"/> and <paramref name="limit"/>.</summary>
     public Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset = -1, int limit = -1, bool isLock = true) =>
         Ask(hub => hub.GetMissionProgressList(type, offset, limit), isLock);
 

@@ -2,7 +2,7 @@ using Vesk.Api.Rest;
 
 namespace Vesk.Api;
 
-/// <content>The user, his look and name, and the pages that the game shows.</content>
+/// <content>The user, their look and name, and the web pages that the game shows.</content>
 public sealed partial class ZRConnectionManager
 {
     public Task<UserDetail?> GetUserDetail(bool isLock = true) => Ask(hub => hub.GetUserDetail(default), isLock);
@@ -14,7 +14,7 @@ public sealed partial class ZRConnectionManager
 
     public Task<MyPageResponse?> GetMyPage() => Ask(hub => hub.GetMyPage());
 
-    /// <summary>Shows the map's own sign of waiting, under which the user can go on.</summary>
+    /// <summary>Shows the map's own waiting sign, which leaves the user free to go on.</summary>
     public async Task<MapMenuInformationResponse?> GetMapMenuInformation()
     {
         using var overlay = CallOverlay.OpenForMap();

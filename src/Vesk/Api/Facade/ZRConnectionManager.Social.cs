@@ -1,6 +1,6 @@
 namespace Vesk.Api;
 
-/// <content>Other users: whom one follows, likes and mutes, and the chat.</content>
+/// <content>Other users: following, liking and muting them, and the chat.</content>
 public sealed partial class ZRConnectionManager
 {
     public Task<FollowListResponse?> GetFollowList() => Ask(hub => hub.GetFollowList());

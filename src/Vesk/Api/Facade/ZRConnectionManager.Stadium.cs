@@ -42,7 +42,7 @@ public sealed partial class ZRConnectionManager
     public Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey) =>
         Ask(hub => hub.GetStadiumContributionRanking(stadiumKey));
 
-    /// <summary>The ranking of the running week.</summary>
+    /// <summary>The ranking of the current week.</summary>
     public Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
         Ask(hub => hub.GetProvisionalStadiumContributionRanking(stadiumKey));
 

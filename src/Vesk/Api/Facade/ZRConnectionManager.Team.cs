@@ -1,6 +1,6 @@
 namespace Vesk.Api;
 
-/// <content>Friend players, decks, trainings and the player directory.</content>
+/// <content>Friend players, decks, training and the player directory.</content>
 public sealed partial class ZRConnectionManager
 {
     public Task<FriendListResponse?> GetFriendList(bool isLock = true) => Ask(hub => hub.GetFriendList(), isLock);
@@ -46,7 +46,7 @@ public sealed partial class ZRConnectionManager
     public Task<SpecialSkillListResponse?> SetSpecialSkill(int baseId, POWER_TYPE type) =>
         Ask(hub => hub.SetSpecialSkill(type, SkillIdFromBaseId(baseId, type)));
 
-    /// <summary>Without a stadium it tells what the user has learned, wherever he is.</summary>
+    /// <summary>Without a stadium, returns what the user has learned, wherever they are.</summary>
     public Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey = default) =>
         Ask(hub => hub.GetSpecialSkillTrainingList(stadiumKey));
 
@@ -74,7 +74,7 @@ public sealed partial class ZRConnectionManager
     public Task<PlayerDirectoryProgressInfoResponse?> GetPlayerDirectoryProgressInfo(int directoryId) =>
         Ask(hub => hub.GetPlayerDirectoryProgressInfo(directoryId));
 
-    /// <summary>A special skill's id holds its family and its colour.</summary>
+    /// <summary>Combines a special skill's family and its colour into its id.</summary>
     public static int SkillIdFromBaseId(int baseId, POWER_TYPE power) => baseId << 8 | (byte)power;
 
     static GameUseItems Candies(int item, int number) => new() { UseItems = [new() { ItemId = item, Number = number }] };

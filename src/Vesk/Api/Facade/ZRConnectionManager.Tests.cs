@@ -2,7 +2,7 @@ using Vesk.Api.Rest;
 
 namespace Vesk.Api;
 
-/// <content>For developers: the server answers them in developer mode only. They set any user's or stadium's state.</content>
+/// <content>For developers: these set the state of any user or stadium. The server only answers them in developer mode.</content>
 public sealed partial class ZRConnectionManager
 {
     public Task TestEcho(string message, double delaySecond) => Test(hub => hub.TestEcho(message, delaySecond));

@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Vesk.Api;
 
-/// <summary>When to try again after the connection got lost: quickly at first, then at odd moments, and not for more than a minute.</summary>
+/// <summary>When to retry after the connection was lost: quickly at first, then at random intervals, and for no more than a minute.</summary>
 public sealed class ConnectionRetryPolicy : IRetryPolicy
 {
     static readonly double[] firstSeconds = [0.5, 0.5, 1, 1, 2, 2];

@@ -2,10 +2,10 @@ using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Vesk.Api;
 
-/// <summary>One call over the hub. However often it has to be sent, it keeps its number, so that the server carries it out once.</summary>
+/// <summary>One call over the hub. It keeps its number however often it is sent, so the server carries it out only once.</summary>
 sealed class HubCall(Func<HubConnection> connection, CancellationToken end) : IOperationCaller
 {
-    /// <summary>Nothing takes the server so long. An answer that alone got lost is asked for again.</summary>
+    /// <summary>No call takes the server this long: the answer must have been lost, so it is requested again.</summary>
     static readonly TimeSpan longestAnswer = TimeSpan.FromSeconds(30);
 
     RequestInfo? request;

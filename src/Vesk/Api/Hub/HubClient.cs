@@ -4,17 +4,17 @@ using Microsoft.Extensions.DependencyInjection;
 
 namespace Vesk.Api;
 
-/// <summary>One realtime connection. It comes back by itself when the network was away for a while.</summary>
+/// <summary>One realtime connection. It reconnects by itself after the network has been down for a while.</summary>
 public sealed class HubClient : IAsyncDisposable
 {
-    /// <summary>Between two tries to begin.</summary>
+    /// <summary>Between two attempts to start.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(0.5);
 
     readonly HubConnection connection;
     bool isOver;
 
-    /// <param name="accessToken">What the server gave this device to connect with.</param>
-    /// <param name="receiver">Hears on the main thread what the server says unasked.</param>
+    /// <param name="accessToken">The token that the server gave this device to connect with.</param>
+    /// <param name="receiver">Receives, on the main thread, what the server sends unasked.</param>
     public HubClient(Ulid accessToken, IHubReceiver receiver)
     {
         connection = Build($"{Config.WssrServer}/wssr/api/v1?token={accessToken}");
@@ -30,7 +30,7 @@ public sealed class HubClient : IAsyncDisposable
     /// <summary>Raised on the main thread when the connection is lost for good, but not when this client ends it.</summary>
     public event Action<Exception?>? Closed;
 
-    /// <summary>Ends when the server has answered a first call. Only later on does the connection come back by itself, so until then it is tried again here.</summary>
+    /// <summary>Completes when the server has answered a first call. Nothing reconnects by itself before that, so this keeps trying.</summary>
     public async Task StartAsync()
     {
         var patience = new Patience(isNeeded: true, () => IsConnected);
@@ -52,17 +52,17 @@ public sealed class HubClient : IAsyncDisposable
         }
     }
 
-    /// <summary>The connection was lost and is being sought.</summary>
+    /// <summary>The connection was lost and is being re-established.</summary>
     public bool IsComingBack => connection.State == HubConnectionState.Reconnecting;
 
-    /// <summary>The server was there a few seconds ago.</summary>
+    /// <summary>The server was still there a few seconds ago.</summary>
     public bool IsConnected => connection.State == HubConnectionState.Connected;
 
-    /// <summary>The server's operations, for one call, which may then be repeated.</summary>
+    /// <summary>The server's operations, for one call, which may then safely be repeated.</summary>
     public IHubMethod NewCall() => NewCall(() => this);
 
-    /// <param name="present">Gives the client of each try: after a loss it may be another one.</param>
-    /// <param name="end">After it nothing is sent any more.</param>
+    /// <param name="present">Returns the client for each attempt: after a lost connection it may be a new one.</param>
+    /// <param name="end">Once cancelled, nothing more is sent.</param>
     public static IHubMethod NewCall(Func<HubClient?> present, CancellationToken end = default) => new HubMethodProxy(new HubCall(() =>
         present()?.connection ?? throw new InvalidOperationException("There is no realtime connection."), end));
 
@@ -85,7 +85,7 @@ public sealed class HubClient : IAsyncDisposable
         return builder.Build();
     }
 
-    /// <summary>What a connection still has to say after its end is of no interest.</summary>
+    /// <summary>Ignores what a connection still reports after its end.</summary>
     void Post(Action work) => MainThread.Post(() =>
     {
         if (!isOver) work();

@@ -4,15 +4,18 @@ using Microsoft.AspNetCore.Http.Connections.Client;
 namespace Vesk.Api;
 
 /// <summary>
-/// Opens the socket of a realtime connection. Neither a server that takes a connection and says nothing nor a line that has gone dead
-/// can hold up the calls for long. All limits are real time, for sockets know no other.
+/// Opens the socket of a realtime connection. Neither a server that accepts the connection and then stays silent nor a dead line can
+/// hold up calls for long. All limits are in real time, because sockets know no other.
 /// </summary>
 sealed class HubSocket
 {
-    /// <summary>For one try to connect. What is only slow succeeds with the second one.</summary>
+    /// <summary>For one attempt to connect. If the server is merely slow, the second one succeeds.</summary>
     static readonly TimeSpan firstTry = TimeSpan.FromSeconds(4), laterTries = TimeSpan.FromSeconds(8);
 
-    /// <summary>After so long without a word the other end is asked whether it is there, and has so long to answer. The socket does that by itself, also while the server works on a long call.</summary>
+    /// <summary>
+    /// After this much silence the socket asks whether the other end is still there, which then has this long to answer. It does so
+    /// by itself, even while the server is working on a long call.
+    /// </summary>
     static readonly TimeSpan silence = TimeSpan.FromSeconds(2), answer = TimeSpan.FromSeconds(5);
 
     bool isRepeated;

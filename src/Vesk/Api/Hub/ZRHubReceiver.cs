@@ -1,6 +1,6 @@
 namespace Vesk.Api;
 
-/// <summary>What the game does when the server speaks unasked. Most of it waits for the map, which looks at the manager's flags.</summary>
+/// <summary>Handles what the server sends unasked. Most of it waits for the map, which checks the manager's flags.</summary>
 public sealed class ZRHubReceiver(ZRConnectionManager manager) : IHubReceiver
 {
     public void UpdateTileStadiumList() => manager.NeedUpdateTileStadiums = true;

@@ -1,6 +1,6 @@
 namespace Vesk.Api.Rest;
 
-/// <summary>What leads to the realtime connection.</summary>
+/// <summary>The calls that lead to the realtime connection.</summary>
 public static class Connection
 {
     static IConnection Server => new ConnectionProxy(new Request());
@@ -20,7 +20,7 @@ public static class Connection
         return answer;
     }
 
-    /// <summary>Introduces this device and a user of it, and remembers the keys that the server gives them.</summary>
+    /// <summary>Introduces this device and its user, and remembers the keys that the server gives them.</summary>
     /// <param name="userKey">The empty key asks for a sign-in.</param>
     public static async Task<ConnectionStartResponse> Start(Ulid userKey)
     {
@@ -37,7 +37,7 @@ public static class Connection
         return answer;
     }
 
-    /// <summary>Asks the notice board first, which answers also while the server is away.</summary>
+    /// <summary>Checks the notice board first, which answers even while the server is down.</summary>
     public static async Task<MaintenanceResponse?> CheckMaintenanceMode() =>
         await MaintenanceNotice.Read() is { } notice ? new() { Info = notice } : await Server.CheckMaintenanceMode();
 

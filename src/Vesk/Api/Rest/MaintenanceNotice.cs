@@ -5,7 +5,7 @@ namespace Vesk.Api.Rest;
 /// <summary>A notice on a host that has nothing to do with the game server.</summary>
 static class MaintenanceNotice
 {
-    /// <summary>Null if there is no such host, or if it has nothing to tell.</summary>
+    /// <summary>Returns null if there is no such host, or if it has no notice.</summary>
     public static async Task<MaintenanceInfo?> Read()
     {
         if (Config.MaintenanceCDN.Length == 0) return null;

@@ -9,8 +9,8 @@ public static class MasterData
 
     public static Task<MD_ConfigDataValue?> GetMasterConfigData() => Server.GetMasterConfigData();
 
-    /// <summary>A part of a table. The configuration is a table of one row.</summary>
-    /// <typeparam name="T">The record of the table's rows.</typeparam>
+    /// <summary>Fetches part of a table. The configuration is a table of one row.</summary>
+    /// <typeparam name="T">The type of the table's rows.</typeparam>
     public static async Task<MasterDataList<T>> GetMasterList<T>(int offset, int count)
     {
         if (typeof(T) == typeof(MD_ConfigDataValue))

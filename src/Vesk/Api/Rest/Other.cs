@@ -4,8 +4,8 @@ public static class Other
 {
     static IOther Server => new OtherProxy(new Request());
 
-    /// <summary>Tells the developers what went wrong. Never fails itself.</summary>
-    /// <param name="limit">The most characters of each text.</param>
+    /// <summary>Tells the developers what went wrong. Never throws.</summary>
+    /// <param name="limit">The maximum length of each text.</param>
     public static async Task SendCrashReport(Exception exception, string? otherMessage, int limit)
     {
         try

@@ -3,15 +3,15 @@ using System.Net;
 namespace Vesk.Api.Rest;
 
 /// <summary>
-/// One call over REST. However often it has to be sent, it stays the same call, so that the server carries it out once:
+/// One call over REST. However often it is sent, it stays the same call, so the server carries it out only once:
 /// <code>new ConnectionProxy(new Request()).GetTermsUrl()</code>
 /// </summary>
-/// <param name="end">After it nothing is sent any more.</param>
+/// <param name="end">Once cancelled, nothing more is sent.</param>
 public sealed class Request(CancellationToken end = default) : IOperationCaller
 {
     const int Attempts = 5;
 
-    /// <summary>More than the program's own server takes to start on the slowest computer.</summary>
+    /// <summary>Longer than the program's own server takes to start on the slowest computer.</summary>
     static readonly TimeSpan longestStart = TimeSpan.FromMinutes(2);
 
     readonly long tick = Time.UtcNow.Ticks;
@@ -35,7 +35,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
         return answer;
     }
 
-    /// <summary>Where the program has a server of its own: ends when it runs.</summary>
+    /// <summary>Waits until the program's own server runs, if it has one.</summary>
     internal static async Task ServerRuns()
     {
         try
@@ -61,7 +61,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
         return body.ToArray();
     }
 
-    /// <summary>Sends it, again and again where no answer comes. What it asks for must be safe to repeat.</summary>
+    /// <summary>Sends a request, repeatedly if no answer comes. The request must be safe to repeat.</summary>
     internal static async Task<T> UntilAnswered<T>(Func<HttpClient, Task<T>> send, CancellationToken end)
     {
         for (var attempt = 1; ; attempt++)
@@ -83,7 +83,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
         }
     }
 
-    /// <summary>No answer in time, or one that makes no sense.</summary>
+    /// <summary>Whether to retry: no answer in time, or a senseless one.</summary>
     static bool MayPass(Exception e) =>
         e is HttpRequestException { StatusCode: null } or OperationCanceledException or (ZRAPIException and not ZRAPIAuthenticationException);
 

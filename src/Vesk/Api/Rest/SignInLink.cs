@@ -5,7 +5,7 @@ namespace Vesk.Api.Rest;
 /// <summary>A link by which the server signs a user in without asking anything.</summary>
 static partial class SignInLink
 {
-    /// <summary>Gives the user's key, the same one however often the link has to be followed.</summary>
+    /// <summary>Returns the user's key, which is the same however often the link is followed.</summary>
     public static async Task<Ulid> Follow(string address, CancellationToken end = default)
     {
         var answer = await Request.UntilAnswered(http => http.GetStringAsync(address, end), end).ConfigureAwait(false);

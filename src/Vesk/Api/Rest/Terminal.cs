@@ -1,6 +1,6 @@
 namespace Vesk.Api.Rest;
 
-/// <summary>What the server keeps of this device.</summary>
+/// <summary>What the server stores about this device.</summary>
 public static class Terminal
 {
     static ITerminal Server => new TerminalProxy(new Request());

@@ -7,7 +7,7 @@ using Newtonsoft.Json.Serialization;
 
 namespace Vesk.Api;
 
-/// <summary>An answer as JSON that people can read and change: every value in it is a text, and empty where there is none.</summary>
+/// <summary>An answer as JSON that people can read and edit: every value in it is a string, which is empty if there is none.</summary>
 static class AnswerText
 {
     static readonly JsonSerializer serializer = JsonSerializer.Create(new()
@@ -40,7 +40,7 @@ static class AnswerText
         _ => ((JValue)token).ToString(CultureInfo.InvariantCulture)
     };
 
-    /// <summary>What records compute is left out.</summary>
+    /// <summary>Leaves out computed properties.</summary>
     sealed class StoredMembers : DefaultContractResolver
     {
         protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)

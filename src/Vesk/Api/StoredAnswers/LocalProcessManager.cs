@@ -1,8 +1,8 @@
 namespace Vesk.Api;
 
 /// <summary>
-/// For developers: keeps the server's answers as files, and plays without it. Each call has a name; what is stored under it
-/// answers all calls of that name.
+/// For developers: stores the server's answers as files, and lets the game play without the server. Each call has a name; the file of
+/// that name answers all of its calls.
 /// </summary>
 public static class LocalProcessManager
 {
@@ -16,7 +16,7 @@ public static class LocalProcessManager
         }
         catch (Exception e)
         {
-            // Whoever asked shall have the answer all the same.
+            // The caller still gets the answer.
             Log.Warn($"The answer to {key} could not be stored: {e.Message}");
         }
     }

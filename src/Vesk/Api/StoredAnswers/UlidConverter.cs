@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Vesk.Api;
 
-/// <summary>Keys as their 26 letters. An empty text is the empty key.</summary>
+/// <summary>Writes keys as their 26 characters. An empty text is the empty key.</summary>
 public sealed class UlidConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(Ulid);

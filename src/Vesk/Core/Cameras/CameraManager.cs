@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// The cameras that every screen shares, from back to front: interface behind models, models, interface in front of them. A canvas
-/// without a camera lies above all of them. Screens turn off what they cover, so that it costs nothing.
+/// The cameras that all screens share, from back to front: interface behind the models, the models, interface in front of them.
+/// Canvases without a camera are drawn over all of these. Screens turn off the cameras that they cover, to save their cost.
 /// </summary>
 public sealed class CameraManager : SystemInBehaver<CameraManager>
 {
@@ -15,7 +15,7 @@ public sealed class CameraManager : SystemInBehaver<CameraManager>
 
     public override void Initialize() => IsInitialized = true;
 
-    /// <summary>Off for scenes that draw everything with their own cameras, on when they go.</summary>
+    /// <summary>Turns them off for scenes that draw everything with their own cameras, and on afterwards.</summary>
     public void ActivationAll(bool enable) => ActivationCameraUI(enable, enable, enable);
 
     /// <summary>For menus that cover the screen.</summary>

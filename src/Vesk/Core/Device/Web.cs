@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>The way to everything outside but the hub.</summary>
+/// <summary>The HTTP connections, for everything but the hub.</summary>
 static class Web
 {
-    /// <summary>All share its connections.</summary>
+    /// <summary>Shared, to reuse connections.</summary>
     public static HttpClient Http { get; private set; } = Open();
 
-    /// <summary>Where one call got no answer, all open connections may have gone dead without a word. So the next calls have new ones.</summary>
+    /// <summary>Replaces a client that got no answer: all its open connections may have died silently, so later calls get new ones.</summary>
     public static void Leave(HttpClient silent)
     {
         if (Http == silent) Http = Open();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>A place to come back to.</summary>
+/// <summary>A placement to return to.</summary>
 public readonly record struct StoreTransform(Vector3 Position, Quaternion Rotation, Vector3 LocalScale);
 
 public static class TransformExtensions
@@ -17,7 +17,7 @@ public static class TransformExtensions
         transform.WriteWorld(new(Vector3.Zero, Quaternion.Identity, transform.LocalScale / transform.WorldScale));
     }
 
-    /// <summary>Its name behind those of all above it.</summary>
+    /// <summary>Its name, preceded by those of its parents.</summary>
     public static string GetPath(this Transform transform) => transform.Actor.Path;
 
     public static StoreTransform ReadLocal(this Transform transform) => new(transform.LocalPosition, transform.LocalRotation, transform.LocalScale);

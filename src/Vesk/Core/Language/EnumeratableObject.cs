@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A table of the game's own data. Its rows are found by their id; of two with the same id the first one counts.</summary>
+/// <summary>A table of the game's own data. Rows are found by their id; if two share the same id, the first one counts.</summary>
 public class EnumeratableObject<TParam> where TParam : StringID
 {
     readonly Dictionary<string, int> places = [];

@@ -3,26 +3,26 @@ using Vesk.Town;
 namespace Vesk;
 
 /// <summary>
-/// The texts on screen, in the language of the game. They are there from the start of the program:
+/// The texts on screen, in the language of the game. They are available from the start of the program:
 /// <code>Ui.Text(TextStyles.Body, GameText.GetText("Label_Options_Language"))</code>
 /// </summary>
 public static class GameText
 {
     static readonly TextTable table = new("Game");
 
-    /// <summary>Empty for an empty id. A text that is missing shows its id, and the log tells it once.</summary>
+    /// <summary>Returns an empty text for an empty id. A missing text shows its id and is logged once.</summary>
     public static string GetText(string id) => table.Get(id);
 
-    /// <summary>For whoever doesn't know whether there is such a text: null if not.</summary>
+    /// <summary>Returns null if there is no such text, for callers that can't be sure.</summary>
     public static string? TryGetText(string id) => table.Find(id);
 
     /// <summary>
-    /// Fills the places {0}, {1} ... of the text. It may contain marks, so give it to <see cref="LocalizedLabels.SetStringID"/>
-    /// or to a label that reads tags.
+    /// Fills the placeholders {0}, {1} ... of the text. The result may contain tags, so pass it to
+    /// <see cref="LocalizedLabels.SetStringID"/> or to a label that reads tags.
     /// </summary>
     public static string GetText(string id, params ReadOnlySpan<object?> values) => TextTags.Format(GetText(id), values);
 
-    /// <summary>What an English text, without places to fill, may be called in the present language.</summary>
+    /// <summary>The possible translations of an English text without placeholders into the current language.</summary>
     public static IEnumerable<string> Translate(string english) =>
         table.Rows.Concat(SystemText.Rows).Where(text => text.English == english).Select(text => text.In(Language.LanguageType));
 }

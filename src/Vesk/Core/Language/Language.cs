@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Vesk;
 
 /// <summary>
-/// The language of the game. It holds for a whole run: who changes it stores another one and begins anew, so texts may be
-/// taken once, when a screen is built.
+/// The language of the game. It stays the same for a whole run: changing it stores the new one and restarts the game, so texts may be
+/// read once, when a screen is built.
 /// </summary>
 public static class Language
 {
@@ -20,8 +20,8 @@ public static class Language
         Japanese = 7
     }
 
-    /// <param name="Tag">As fonts and texts know it.</param>
-    /// <param name="Prefix">Names the folder of its pictures.</param>
+    /// <param name="Tag">As fonts and cultures know it.</param>
+    /// <param name="Prefix">The name of its picture folder.</param>
     sealed record Names(Type Type, LANG_CODE Code, string Tag, string Prefix);
 
     static readonly Names[] languages =
@@ -40,7 +40,7 @@ public static class Language
 
     public static Type LanguageType => current.Type;
 
-    /// <summary>Arabic exists in texts from the server only: the game itself is English then.</summary>
+    /// <summary>Arabic exists only in texts from the server; the game itself is then in English.</summary>
     public static void SetGameLanguage(LANG_CODE code)
     {
         current = Array.Find(languages, language => language.Code == code) ?? languages[0];
@@ -53,7 +53,7 @@ public static class Language
 
     public static string GetLanguagePrefix() => current.Prefix;
 
-    /// <summary>Positions are written in Latin letters in each language.</summary>
+    /// <summary>Positions are written in Latin letters in every language.</summary>
     public static string GetPositionIconLanguagePrefix() =>
         LanguageType is Type.Japanese or Type.ChineseTraditional ? languages[0].Prefix : current.Prefix;
 }

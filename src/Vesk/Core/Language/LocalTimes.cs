@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>Days and hours here, as the language of the game writes them. All that is shown is written by these.</summary>
+/// <summary>Formats dates and times in local time, as the language of the game writes them. Everything on screen uses these.</summary>
 public static class LocalTimes
 {
     static bool IsEastAsian => Language.LanguageType is Language.Type.Japanese or Language.Type.ChineseTraditional;
@@ -28,7 +28,7 @@ public static class LocalTimes
 
     public static bool IsToday(this DateTime time) => time.ToLocalTime().Date == Time.UtcNow.ToLocalTime().Date;
 
-    /// <summary>Weeks of a ranking are stored with their last second. People say the moment after it.</summary>
+    /// <summary>The week of a ranking is stored up to its last second, but people name the moment after it.</summary>
     public static DateTime AfterLastSecond(this DateTime end) => end.AddSeconds(1);
 
     static CultureInfo Culture => Language.LanguageType == Language.Type.English ? CultureInfo.InvariantCulture : CultureInfo.CurrentCulture;

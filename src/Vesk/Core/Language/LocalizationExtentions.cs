@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Texts that the server and the master tables bring in all languages.</summary>
+/// <summary>Picks the user's language from texts that the server and the master tables supply.</summary>
 public static class LocalizationExtentions
 {
     /// <summary>The text in the user's language; empty if there is none.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vesk;
 
-/// <summary>A text in all languages. None takes the place of a missing one.</summary>
+/// <summary>A text in all languages. A missing one isn't replaced by another.</summary>
 public class LocalizeTextParam : StringID
 {
     public string Category { get; init; } = "";

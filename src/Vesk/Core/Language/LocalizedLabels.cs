@@ -2,14 +2,14 @@ namespace Vesk;
 
 public static class LocalizedLabels
 {
-    /// <summary>Shows a game text. Its marks take effect; what is filled into {0}, {1} ... is shown as it is.</summary>
+    /// <summary>Shows a game text. Its tags take effect; what is filled into {0}, {1} ... is shown literally.</summary>
     public static void SetStringID(this Label label, string id, params ReadOnlySpan<object?> values)
     {
         label.ReadsTags = true;
         label.Text = GameText.GetText(id, values);
     }
 
-    /// <summary>Shows anything else as it is, such as a name.</summary>
+    /// <summary>Shows any other text, such as a name, literally.</summary>
     public static void SetText(this Label label, string? text)
     {
         label.ReadsTags = false;

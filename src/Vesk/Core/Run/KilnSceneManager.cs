@@ -1,9 +1,9 @@
 namespace Vesk;
 
 /// <summary>
-/// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first
-/// unloads all others but those. Of several wishes to be alone the latest holds, and what it finds on its way never opens; for
-/// whoever waits for that, it is cancelled. Closing callbacks belong to the layer that asked for them.
+/// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first unloads all
+/// others but those. If several ask to be alone, the latest wins: scenes that are still loading never open, and whoever awaits them
+/// is cancelled. Closing callbacks belong to the layer that asked for them.
 /// </summary>
 public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 {
@@ -13,17 +13,17 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     readonly List<SceneLayer> sceneStack = [];
 
-    /// <summary>Tells the user to wait until it is disposed. The overlays join here.</summary>
+    /// <summary>Tells the user to wait until the result is disposed. Set by the overlays.</summary>
     public static Func<IDisposable>? OpenOverlay { get; set; }
 
-    /// <summary>Whether a cover is on its way over the old scenes.</summary>
+    /// <summary>Whether a cover is still closing over the old scenes.</summary>
     public static Func<bool>? IsCovering { get; set; }
 
-    /// <summary>The latest that wants to be alone.</summary>
+    /// <summary>The latest one to ask to be alone.</summary>
     SceneLayer? latestAlone;
     bool isOver;
 
-    /// <summary>One wish for a screen. Two for the same screen are two.</summary>
+    /// <summary>One request for a screen. Two for the same screen stay separate.</summary>
     sealed class SceneLayer(string sceneName, Action? onSceneUnloadFinish, Action? onSceneUnloadStart)
     {
         public string SceneName => sceneName;
@@ -38,11 +38,11 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
         Action? onSceneUnloadStart = null, bool isAdditive = true) =>
         GameRun.Waits.Run(() => Load(new(sceneName, onSceneUnloadFinish, onSceneUnloadStart), onStart, onSceneStart, isAdditive, withOverlay: true));
 
-    /// <summary>Loads a scene without callbacks and overlay; ends when it has loaded.</summary>
+    /// <summary>Loads a scene without callbacks or overlay; completes when it has loaded.</summary>
     public Task LoadSceneWithSpindle(string sceneName, bool isAdditive = true) =>
         Load(new(sceneName, null, null), null, null, isAdditive, withOverlay: false);
 
-    /// <summary>Begins an open screen anew, above all others. Who waits for its end goes on waiting.</summary>
+    /// <summary>Restarts an open screen, above all others. Whoever awaits its closing keeps waiting.</summary>
     public async Task Reload(string sceneName)
     {
         var layer = sceneStack.Find(other => other.SceneName == sceneName)!;
@@ -56,7 +56,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     public Task UnloadAllScene() => UnloadScenes([.. sceneStack.Select(layer => layer.SceneName)]);
 
-    /// <summary>Whether a screen is open or on its way.</summary>
+    /// <summary>Whether a screen is open or loading.</summary>
     public bool IsOpen(string sceneName) => sceneStack.Exists(layer => layer.SceneName == sceneName);
 
     /// <summary>The screens that were opened after this one, in order.</summary>
@@ -69,10 +69,10 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     public static bool OnStartedSystemBuilder() =>
         Scenes.Open.All(scene => scene.Name is RootSceneName or SystemInitersScene.SceneName) && Scenes.Find(RootSceneName) != null;
 
-    /// <summary>A screen that was opened before the game began, by a developer or a test, closes like all others from now on.</summary>
+    /// <summary>Takes over a screen that a developer or a test opened before the game began, so that it closes like all others.</summary>
     public void Adopt(string sceneName) => sceneStack.Insert(0, new(sceneName, null, null));
 
-    /// <summary>The game begins anew: what still wants to load a scene belongs to the old run.</summary>
+    /// <summary>Called when the game restarts: whatever is still waiting to load a scene belongs to the old run.</summary>
     internal void End() => isOver = true;
 
     async Task Load(SceneLayer layer, Action? onStart, Action? onSceneStart, bool isAdditive, bool withOverlay)
@@ -96,7 +96,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
         }
         if (!sceneStack.Contains(layer))
         {
-            // All were closed while it was on its way.
+            // All were closed while this one was loading.
             await Scenes.Unload(scene);
             throw new OperationCanceledException();
         }

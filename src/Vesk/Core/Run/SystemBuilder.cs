@@ -18,8 +18,8 @@ public sealed class SystemBuilder : Component
     public static ReadOnlyReactiveProperty<bool> IsInitializeStarted => initializeStarted.Value;
 
     /// <summary>
-    /// Starts the game beside the scenes that are open. With any but its own it is a developer's start: the open scene is the screen.
-    /// The program itself begins with <see cref="ForceReboot"/>.
+    /// Starts the game beside the scenes that are already open. This is how developers and tests start it: the open scene is their
+    /// screen. The program itself begins with <see cref="ForceReboot"/>.
     /// </summary>
     public static void GameInitialize()
     {
@@ -28,7 +28,7 @@ public sealed class SystemBuilder : Component
         if (Scenes.Find(SceneName) == null) Scenes.Load(SceneName).Forget();
     }
 
-    /// <summary>Drops the whole running game and begins anew with the root scene, which also ends the run's waits and values.</summary>
+    /// <summary>Drops the whole running game and restarts it from the root scene, which also ends the run's waits and values.</summary>
     public static void ForceReboot()
     {
         initialized.Value.Value = false;

@@ -2,17 +2,17 @@ using System.Text.Json;
 
 namespace Vesk;
 
-/// <summary>The user's own small data on this device, by key. What can't be read counts as absent.</summary>
+/// <summary>The user's own small data on this device, by key. Whatever can't be read counts as missing.</summary>
 public static class LocalSaveDataManager
 {
     const string InitializedKey = "IsInitialized";
 
     static readonly JsonSerializerOptions recordFormat = new() { IncludeFields = true };
 
-    /// <summary>Nobody plays any more: the connection ends.</summary>
+    /// <summary>The user was forgotten, so the connection must end.</summary>
     public static event Action? UserForgotten;
 
-    /// <summary>At the first run on this device, clears the store and lets the caller fill it.</summary>
+    /// <summary>On the first run on this device, clears the store and lets the caller fill it.</summary>
     public static void Initialize(Action initializeEvent)
     {
         if (!Preferences.Has(InitializedKey))
@@ -24,7 +24,7 @@ public static class LocalSaveDataManager
         Preferences.Flush();
     }
 
-    /// <summary>Forgets everything, also who plays: the next run is a first one.</summary>
+    /// <summary>Forgets everything, including who plays: the next run is like the very first.</summary>
     public static void DeleteAll()
     {
         Preferences.DeleteAll();

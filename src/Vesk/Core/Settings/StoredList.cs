@@ -3,8 +3,8 @@ using System.Text;
 namespace Vesk;
 
 /// <summary>
-/// A list of numbers as Base64 of the ".NET Remoting: Binary Format" (MS-NRBF). That format can name any type to be created;
-/// here everything but the numbers is fixed, and no name is followed.
+/// Stores a list of numbers as Base64 of the ".NET Remoting: Binary Format" (MS-NRBF). That format can name any type to be created;
+/// here everything but the numbers is fixed, and no type name is ever looked up.
 /// </summary>
 static class StoredList
 {
@@ -28,7 +28,7 @@ static class StoredList
         return Convert.ToBase64String(stream.ToArray());
     }
 
-    /// <summary>What is no such list counts as an empty one.</summary>
+    /// <summary>Anything but such a list is read as an empty one.</summary>
     public static List<int> Read(string text)
     {
         if (text.Length == 0) return [];

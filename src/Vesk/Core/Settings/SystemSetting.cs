@@ -2,12 +2,12 @@ using System.Net;
 
 namespace Vesk;
 
-/// <summary>What this device remembers beside the user's own data. Each change is stored at once.</summary>
+/// <summary>What this device remembers besides the user's own data. Each change is saved at once.</summary>
 public static class SystemSetting
 {
     const string LangCodeKey = "SystemLangCode", SnsKey = "autholized_sns", TutorialKey = "hasFinishedTutorial";
 
-    /// <summary>The language of this run. A new one counts from the next <see cref="LoadKeys"/>, which the boot calls.</summary>
+    /// <summary>The language of this run. A new one takes effect with the next <see cref="LoadKeys"/>, which the boot calls.</summary>
     public static LANG_CODE SystemLangCode { get; private set; }
 
     /// <summary>The account that the user is linked with, if any.</summary>
@@ -15,7 +15,7 @@ public static class SystemSetting
 
     public static bool HasFinishedTutorial => Preferences.GetText(TutorialKey) == "true";
 
-    /// <summary>Screens may offer what only a developer's server answers.</summary>
+    /// <summary>Whether screens may offer what only a developer's server supports.</summary>
     public static bool IsDeveloper { get; set; }
 
     /// <summary>For developers: answers come from files instead of the server.</summary>
@@ -27,22 +27,22 @@ public static class SystemSetting
     /// <summary>For developers: keeps the server's answers as files.</summary>
     public static bool IsLocalSaveMode { get; set; }
 
-    /// <summary>For developers: another way into the map.</summary>
+    /// <summary>For developers: another way into the map; unused.</summary>
     public static bool IsForceDornwellMode { get; set; }
 
     public static LANG_CODE GetLangCode() => SystemLangCode;
 
-    /// <summary>Takes the stored language, and at the first start the device's.</summary>
+    /// <summary>Loads the stored language or, on the first start, the device's.</summary>
     public static void LoadKeys()
     {
         if (!Preferences.Has(LangCodeKey)) SetSystemLangCode(DeviceLanguage.Tag);
         SystemLangCode = (LANG_CODE)Preferences.GetInt(LangCodeKey);
     }
 
-    /// <summary>Stores the language in which the game begins next.</summary>
+    /// <summary>Stores the language for the next start of the game.</summary>
     public static void SetSystemLangCodeForLangCode(LANG_CODE code) => Set(LangCodeKey, (int)code);
 
-    /// <summary>The same for a language as devices name it.</summary>
+    /// <summary>The same, for a language tag such as "pt-BR".</summary>
     public static void SetSystemLangCode(string tag) => SetSystemLangCodeForLangCode(SystemLanguageToLangCode(tag));
 
     public static void SetAutholizedSns(LOGIN_TYPE type) => Set(SnsKey, (int)type);
@@ -53,7 +53,7 @@ public static class SystemSetting
         Preferences.Flush();
     }
 
-    /// <summary>Signs the user out. This device keeps its own key, so that the server knows it again.</summary>
+    /// <summary>Signs the user out. This device keeps its own key, so the server will recognise it.</summary>
     public static void ResetUser()
     {
         UserConfig.UserKey = default;
@@ -64,16 +64,16 @@ public static class SystemSetting
         LocalSaveDataManager.ForgetUser();
     }
 
-    /// <summary>What web pages remember of the user.</summary>
+    /// <summary>What web pages remember about the user.</summary>
     internal static CookieContainer WebCookies { get; } = new();
 
-    /// <summary>Providers' pages ask anew who the user is.</summary>
+    /// <summary>Makes sign-in pages ask again who the user is.</summary>
     public static void ClearWebViewCookie()
     {
         foreach (var cookie in WebCookies.GetAllCookies().Cast<Cookie>()) cookie.Expired = true;
     }
 
-    /// <summary>For developers: this device is a new one for the server. What the user has chosen in the game stays.</summary>
+    /// <summary>For developers: makes this device a new one to the server. Settings other than the language stay as they are.</summary>
     public static void ResetUserKey()
     {
         foreach (var key in new[] { "user_key", "term_key", "client_lang", SnsKey, TutorialKey, LangCodeKey }) Preferences.Delete(key);

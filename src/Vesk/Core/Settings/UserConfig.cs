@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>Who uses this device, as the preferences keep it. The server trusts whoever has the terminal key: never show or log it.</summary>
+/// <summary>The keys of this device and its user, in the preferences. The server trusts whoever has the terminal key: never show or log it.</summary>
 public static class UserConfig
 {
     const string ClientLangKey = "client_lang";
@@ -19,7 +19,7 @@ public static class UserConfig
         set => SetText("user_key", value.ToString());
     }
 
-    /// <summary>The language in which the server writes to this device; null until one was chosen.</summary>
+    /// <summary>The language in which the server writes to this device; null until one has been chosen.</summary>
     public static LANG_CODE? ClientLang
     {
         get => short.TryParse(Preferences.GetText(ClientLangKey), CultureInfo.InvariantCulture, out var code)

@@ -3,8 +3,8 @@ using Vesk.Content.Sound;
 namespace Vesk;
 
 /// <content>
-/// Music changes from one piece to the next. While it does, and for a moment after, further wishes wait; only the last of them
-/// is heard.
+/// Changes the music from one piece to the next. During a change, and for a moment after it, further requests wait; only the last of
+/// them is played.
 /// </content>
 public sealed partial class SoundManager
 {
@@ -25,7 +25,7 @@ public sealed partial class SoundManager
         else Run(() => Change(sound, clip, fade));
     }
 
-    /// <summary>A piece that waits for its turn is still played.</summary>
+    /// <summary>Stops the music, though a cross-fade has no effect. A waiting piece is still played.</summary>
     public void StopBgm(FadeType fade)
     {
         if (fade != FadeType.CrossFade) End(fade);
@@ -39,12 +39,12 @@ public sealed partial class SoundManager
         savingPlayAction = null;
         try
         {
-            // The old piece goes on until the new one has been made.
+            // The old piece plays on until the new one has been made.
             await Own(Task.WhenAny(clip.Ready));
             var ended = End(fade);
             if (fade == FadeType.Fade) await Own(ended);
 
-            // After changes in quick succession both may still sound.
+            // After changes in quick succession, both may still be playing.
             var next = SourceBgmList.FirstOrDefault(source => !source.IsPlaying) ?? SourceBgmList.MinBy(source => source.Volume)!;
             Tweens.Kill(next);
             (next.Clip, next.Loop, next.Priority) = (clip, sound.Loops, sound.Priority);
@@ -60,7 +60,7 @@ public sealed partial class SoundManager
         savingPlayAction?.Invoke();
     }
 
-    /// <summary>Ends when nothing of it is heard any more.</summary>
+    /// <summary>Ends the music; completes when it has faded out.</summary>
     Task End(FadeType fade)
     {
         var old = SourceBgmList.Where(source => source.IsPlaying).ToArray();
@@ -71,7 +71,7 @@ public sealed partial class SoundManager
 
     static Tween FadeOut(AudioSource source) => FadeTo(source, 0).OnComplete(() => LetGo(source));
 
-    /// <summary>A piece takes up to fifty megabytes.</summary>
+    /// <summary>Frees up to fifty megabytes per piece.</summary>
     static void LetGo(AudioSource source) => source.Clip = null;
 
     static Tween FadeTo(AudioSource source, float volume)

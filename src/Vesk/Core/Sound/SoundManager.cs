@@ -2,7 +2,7 @@ using Vesk.Content.Sound;
 
 namespace Vesk;
 
-/// <summary>Plays music and sound effects by key. A key that nobody composed is told once in the log and changes nothing.</summary>
+/// <summary>Plays music and sound effects by key. An unknown key is logged once and changes nothing.</summary>
 public sealed partial class SoundManager : SystemInBehaver<SoundManager>
 {
     const int EffectSources = 12;
@@ -18,11 +18,13 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
         IsInitialized = true;
     }
 
-    /// <summary>Once. If too much is heard already, it takes the place of the least important one, or stays silent.</summary>
-    /// <param name="after">Seconds from now. Several at the same moment add up to one loud one: give cards that are dealt together 0.045 each.</param>
+    /// <summary>Plays an effect once. If too many are playing, it replaces the least important one, or stays silent.</summary>
+    /// <param name="after">
+    /// The delay in seconds. Several effects at once add up to one loud one: space cards that are dealt together by 0.045.
+    /// </param>
     public void PlaySe(string key, double after = 0) => Start(key, loops: false, after);
 
-    /// <summary>Sounds until it is disposed: <c>using var counting = SoundManager.Instance?.Loop("23");</c></summary>
+    /// <summary>Plays until the result is disposed: <c>using var counting = SoundManager.Instance?.Loop("23");</c></summary>
     public IDisposable? Loop(string key) => Start(key, loops: true) is { } source ? new LoopingSound(source) : null;
 
     public void SetMuteSe(bool mute) => SetMute(SourceSeList, mute);
@@ -53,7 +55,7 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
 
     sealed class LoopingSound(AudioSource source) : IDisposable
     {
-        /// <summary>Unless something more important has taken its place.</summary>
+        /// <summary>Stops it, unless something more important has taken its place.</summary>
         public void Dispose()
         {
             if (source.Loop) source.Stop();

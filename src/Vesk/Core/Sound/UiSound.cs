@@ -1,9 +1,9 @@
 namespace Vesk;
 
-/// <summary>What buttons and panels sound like. The sound manager joins here. Sounds whose own names say nothing have one here.</summary>
+/// <summary>The sounds of buttons and panels, which the sound manager plays. Sounds whose keys say nothing have a name here.</summary>
 public static class UiSound
 {
-    /// <summary>Every button's, unless it says otherwise.</summary>
+    /// <summary>Played by every button that doesn't set another.</summary>
     public const string Press = "01";
 
     /// <summary>Yes: something is decided.</summary>
@@ -14,7 +14,7 @@ public static class UiSound
 
     public const string Refused = "31";
 
-    /// <summary>Somebody is lifted or dropped, or the next thing is chosen by key.</summary>
+    /// <summary>Somebody is picked up or put down, or the next item is chosen by keyboard.</summary>
     public const string Card = "1";
 
     public const string CheckIn = "02";

@@ -1,13 +1,13 @@
 namespace Vesk.Cutscene;
 
-/// <summary>A huge word that comes down on the picture.</summary>
+/// <summary>A huge word that lands on the screen.</summary>
 sealed class BannerPanel : DemoPanel
 {
     const float Width = 980;
 
     public required Image Word { get; init; }
 
-    /// <param name="y">From the picture's upper edge: no word covers a face.</param>
+    /// <param name="y">Distance from the top edge, so that no word covers a face.</param>
     public static BannerPanel Build(string word, float y)
     {
         var (panel, group) = Begin(word);

@@ -1,20 +1,20 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Words and stars over cut-scenes. Each comes with a clip of a scene and goes with it.</summary>
+/// <summary>Words and stars over cut-scenes. Each appears and disappears with a clip of the scene.</summary>
 sealed class DemoUI : Component
 {
     readonly Dictionary<string, DemoPanel> panels = [];
 
     public required Canvas Canvas { get; init; }
 
-    /// <summary>Behind the head-up display.</summary>
+    /// <summary>In front of the duel's head-up display.</summary>
     public static DemoUI Build()
     {
         var canvas = Ui.Canvas(nameof(DemoUI), CanvasOrder.FrontUi - 10, fillsScreen: true);
         return canvas.Actor.Add(new DemoUI { Canvas = canvas });
     }
 
-    /// <summary>Makes what a scene will open, so that it comes at once.</summary>
+    /// <summary>Builds a panel in advance, so that it opens at once.</summary>
     public void Prepare(string name)
     {
         if (panels.ContainsKey(name) || Make(name) is not { } panel) return;
@@ -23,14 +23,14 @@ sealed class DemoUI : Component
     }
 
     /// <param name="name">As scripts name it.</param>
-    /// <param name="parameter">What the scene was given for its canvases. One that lacks what it would show stays closed.</param>
+    /// <param name="parameter">What the scene was given for its canvases. A panel without anything to show stays closed.</param>
     public void Open(string name, object? parameter)
     {
         Prepare(name);
         panels.GetValueOrDefault(name).Live()?.Open(parameter);
     }
 
-    /// <summary>Whether it still unfolds, so that nobody could read it yet.</summary>
+    /// <summary>Whether a panel is still unfolding, so that it can't be read yet.</summary>
     public bool IsComing(string name) => panels.GetValueOrDefault(name).Live() is { IsComing: true };
 
     public void Close(string name) => panels.GetValueOrDefault(name).Live()?.Close();
@@ -57,7 +57,7 @@ abstract class DemoPanel : Component
 
     public bool IsComing => Actor.ActiveSelf && Time.Now < readable;
 
-    /// <summary>Seconds until all of it stands in its place.</summary>
+    /// <summary>Seconds until everything is in place.</summary>
     protected virtual double Unfolding => 0;
 
     public void Open(object? parameter)

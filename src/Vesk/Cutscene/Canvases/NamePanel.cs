@@ -1,6 +1,6 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Says who comes onto the pitch, and which match is his. The user's side comes from the left, the opponent's from the right.</summary>
+/// <summary>Says who comes onto the pitch, and for which match. The user's side comes from the left, the opponent's from the right.</summary>
 sealed class NamePanel : DemoPanel
 {
     const float Width = 940, Height = 230, Y = 300, Rates = 320;

@@ -18,11 +18,11 @@ public record PlayerStatusParameter(string name, int cp, float r = 0, float y = 
 /// <summary>The same before one of several matches.</summary>
 public sealed record RoundTitleParameter : PlayerStatusParameter
 {
-    /// <param name="number">Of the match, from 0.</param>
+    /// <param name="number">The match's number, from 0.</param>
     public RoundTitleParameter(PlayerStatusParameter player, int number) : base(player) => this.number = number;
 
     public int number { get; }
 }
 
-/// <summary>Who has just been won.</summary>
+/// <summary>The footballer just won.</summary>
 public sealed record PlayerGetParameter(string name);

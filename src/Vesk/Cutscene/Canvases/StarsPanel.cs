@@ -1,6 +1,6 @@
 namespace Vesk.Cutscene;
 
-/// <summary>How the match ended, and a star for each of three: golden where it was won. The last one falls into its place.</summary>
+/// <summary>Shows how the match ended, with a star for each of three matches, golden if it was won. The last star drops into place.</summary>
 sealed class StarsPanel : DemoPanel
 {
     const float Size = 200, WordHeight = 190;

@@ -3,12 +3,12 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>The two of a duel and what they play with. Knows where each scene belongs on the pitch: the user attacks to +z.</summary>
+/// <summary>The two footballers of a duel, with ball and goals. Knows where each scene belongs on the pitch: the user attacks towards +z.</summary>
 public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 {
     const float GoalLine = 32;
 
-    /// <summary>Nobody shoots or rejoices farther from the goal: who has just saved a ball has run there meanwhile.</summary>
+    /// <summary>Nobody shoots or celebrates farther from the goal; somebody who has just made a save is assumed to have run closer.</summary>
     const float Farthest = 40, Usual = 24;
 
     public SoccerBall? Ball { get; init; }
@@ -16,10 +16,10 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
     public SoccerGoal? EnemyTeamGoal { get; init; }
     public bool IsUserAttacking { get; init; } = true;
 
-    /// <summary>Both on their sides of the middle: the kick-off, or a ball that comes back.</summary>
+    /// <summary>A scene with both in their own halves: the kick-off, or a ball that comes back.</summary>
     public PlayInfo Together(string key, double? initialTime = null) => Lend(key) with { initialTime = initialTime, offenseMember = [User], defenseMember = [Opponent] };
 
-    /// <summary>The view on both while the cards are played, for <see cref="DemoManager.CameraDemoChannel"/>.</summary>
+    /// <summary>The view of both while the cards are played, for <see cref="DemoManager.CameraDemoChannel"/>.</summary>
     public PlayInfo View() => Facing(IsUserAttacking ? "DemoCameraOff" : "DemoCameraDef") with { pivotRotation = Quaternion.Identity };
 
     public PlayInfo Face(FaceMove move) => Facing(move.Key) with { pivotPosition = Forwards(new(0, 0, move.Offset)), marked = User };
@@ -59,7 +59,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 
     PlayInfo Lend(string key) => new(key) { ball = Ball };
 
-    /// <summary>Whoever attacks is the offence, and goes forwards.</summary>
+    /// <summary>A scene with the attacker as the offence, moving forwards.</summary>
     PlayInfo Facing(string key) => Goals(Lend(key), IsUserAttacking) with
     {
         offenseMember = [IsUserAttacking ? User : Opponent],

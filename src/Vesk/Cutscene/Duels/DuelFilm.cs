@@ -3,7 +3,7 @@ using Vesk.Content.Cutscenes;
 namespace Vesk.Cutscene;
 
 /// <summary>
-/// Plays the scenes of a film one after another, without a picture between them.
+/// Plays the scenes of a film one after another, without a gap between them.
 /// <code>
 /// await Own(demos.Load(DuelFilm.Keys));                       // behind a curtain
 /// var film = new DuelFilm(demos, cast, RoundFilm.Compose(facts, Random.Shared)) { Kept = isLastRound ? 2 : 1 };
@@ -15,16 +15,16 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
 {
     static readonly string[] kinds = ["DemoTussle", "DemoSkill", "DemoShoot", "DemoGoal", "DemoMiss", "DemoCelebration", "DemoRetry"];
 
-    /// <summary>So long a scene is seen, however eager the finger.</summary>
+    /// <summary>How long a scene is shown at least, however eager the finger.</summary>
     const double Least = 0.5;
 
     int next;
     double begun;
 
-    /// <summary>All that a round may show. Made ready while the cards are played, they would take the time of that picture.</summary>
+    /// <summary>All scenes that a round may show. Loading them while the cards are played would slow that part down.</summary>
     public static IEnumerable<string> Keys { get; } = [.. CutsceneBook.Keys.Where(key => kinds.Any(kind => key.StartsWith(kind, StringComparison.Ordinal)))];
 
-    /// <summary>Works out beforehand how footballers of these sizes move in all of them. That is what takes longest.</summary>
+    /// <summary>Works out in advance how footballers of these sizes move in all scenes. That takes the most time.</summary>
     public static Task Prepare(params IEnumerable<float> sizes)
     {
         float[] all = [.. sizes.Distinct()];
@@ -36,13 +36,13 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
 
     public IReadOnlyList<BattleDemoSetting> Steps => steps;
 
-    /// <summary>So many scenes before the end are always seen; a tap leads to them.</summary>
+    /// <summary>How many of the last scenes are always shown; a tap skips to them.</summary>
     public int Kept { get; init; } = 2;
 
     public Task Load() => demos.Load(steps.Select(step => step.demoKey));
 
-    /// <summary>Ends after the last scene, which is seen until another one begins, or when something else takes the channel.</summary>
-    /// <param name="lastScenes">Told when nothing is left to be skipped.</param>
+    /// <summary>Ends after the last scene, which stays visible until another begins, or when something else takes the channel.</summary>
+    /// <param name="lastScenes">Called when nothing is left to skip.</param>
     public async Task Play(Action? lastScenes = null)
     {
         for (next = 0; next < steps.Count && demos.CanPlay;)
@@ -54,7 +54,7 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
         }
     }
 
-    /// <returns>False if it came too early.</returns>
+    /// <returns>False if the tap came too early.</returns>
     public bool Skip()
     {
         if (Time.Now < begun + Least) return false;

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Vesk.Cutscene;
 
-/// <summary>A short motion of two who face each other, from one lane to another or on the spot. They follow each other without a gap.</summary>
-/// <param name="Offset">Where the scene lies, as whoever attacks sees it.</param>
+/// <summary>A short motion of two footballers facing each other, between lanes or on the spot. Moves follow each other without a gap.</summary>
+/// <param name="Offset">Where the scene is placed, as seen by the attacker.</param>
 public sealed record FaceMove(string Key, float Offset, int NextLane)
 {
     /// <param name="lane">1 in front, 3 the middle, 5 behind, 2 and 4 to the left and right.</param>
@@ -24,11 +24,11 @@ public sealed record FaceMove(string Key, float Offset, int NextLane)
         return moves[random.Next(moves.Length)];
     }
 
-    /// <summary>All that can happen, to be loaded before.</summary>
+    /// <summary>All possible moves, to be loaded in advance.</summary>
     public static IEnumerable<string> Keys { get; } =
         [.. new[] { "Keep", "KeepLeft", "KeepRight", "Forward", "Back", "ToLeft", "ToRight", "FromLeft", "FromRight" }.Select(move => "DemoFace_" + move)];
 
-    /// <summary>The middle of a lane, as whoever attacks sees it.</summary>
+    /// <summary>The middle of a lane, as seen by the attacker.</summary>
     public static Vector3 MiddleOf(int lane) => lane switch
     {
         1 => new(0, 0, 2),

@@ -2,14 +2,14 @@ using Vesk.Content.Cutscenes;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Composes the film of a round: who wins the ball, the shot, the goal, the joy. Always at least three scenes.</summary>
+/// <summary>Composes the film of a round: who wins the ball, the shot, the goal, the celebration. Always at least three scenes.</summary>
 public static class RoundFilm
 {
     static readonly string[] goals = ["DemoGoal_1025", "DemoGoal_1026"];
     static readonly string[] specialGoals = ["DemoGoalIn_Net", "DemoGoalIn_Wall"];
     static readonly string[] misses = ["DemoMiss_Saved", "DemoMiss_Saved", "DemoMiss_Post", "DemoMiss_Bar", "DemoMiss_Over", "DemoMiss_Wide"];
 
-    /// <summary>What was taken last of each kind: nothing is seen twice in a row.</summary>
+    /// <summary>The last choice of each kind, so that nothing is shown twice in a row.</summary>
     static readonly Dictionary<string, int> last = [];
 
     public static IReadOnlyList<BattleDemoSetting> Compose(RoundFacts facts, Random random) =>
@@ -46,7 +46,7 @@ public static class RoundFilm
         return film;
     }
 
-    /// <summary>The film of a skill that was just learned; who blocks or keeps goal shows it alone.</summary>
+    /// <summary>The film of a newly learned skill; blocks and saves are shown with one footballer alone.</summary>
     public static IReadOnlyList<BattleDemoSetting> ComposeLearned(MD_SpecialSkillBaseMaster skill, POWER_TYPE color, DOMINANT_ID dominant, Random random)
     {
         var foot = FootOf(dominant, random);
@@ -86,7 +86,7 @@ public static class RoundFilm
         _ => false
     };
 
-    /// <summary>A skill may name a film that nobody wrote.</summary>
+    /// <summary>A skill may name a film that doesn't exist.</summary>
     static string SkillKey(MD_SpecialSkillBaseMaster skill, char foot) =>
         $"{skill.Resource?.Motion}_{foot}" is var own && CutsceneBook.Has(own) ? own : $"DemoSkill_{skill.SkillType}_{foot}";
 
@@ -97,7 +97,7 @@ public static class RoundFilm
 
     static string ShotKey(RoundSide winner, char foot, Random random) => $"DemoShoot_{(winner.Level > 1 ? ColorOf(winner, random).ToString() : "Placed")}_{foot}";
 
-    /// <summary>Who wins without having thrown wins somehow.</summary>
+    /// <summary>Picks a random colour for a winner who hasn't thrown.</summary>
     static POWER_TYPE ColorOf(RoundSide side, Random random) => side.Color is POWER_TYPE.Red or POWER_TYPE.Blue or POWER_TYPE.Yellow ? side.Color : (POWER_TYPE)random.Next(1, 4);
 
     static char FootOf(DOMINANT_ID dominant, Random random) => dominant == DOMINANT_ID.Left || dominant == DOMINANT_ID.Both && random.Next(2) == 0 ? 'L' : 'R';

@@ -3,13 +3,13 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Lines rush by where the stadium was.</summary>
+/// <summary>Replaces the stadium with speed lines rushing by.</summary>
 sealed record BackGroundEffect(LinesCue Lines, POWER_TYPE Usual) : Act<SpeedLines>
 {
-    /// <summary>Pictures in a second of the scene, so that slow motion slows them.</summary>
+    /// <summary>Frames per second of scene time, so that slow motion slows them down.</summary>
     const float Speed = 6;
 
-    /// <summary>They come and go so fast that it isn't seen, but for the flash that a hard change would be.</summary>
+    /// <summary>Seconds to fade in and out: too fast to notice, but without the flash of a hard cut.</summary>
     const float Fade = 0.07f;
 
     protected override void Begin(Take take, SpeedLines bound)

@@ -3,9 +3,9 @@ using Vesk.Content.Cutscenes;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Leads the ball along its way and lets it roll.</summary>
-/// <param name="Spins">When it turns in another way than it rolls.</param>
-/// <param name="PlaceOf">Where the bones are that may carry it.</param>
+/// <summary>Moves the ball along its path and rolls it.</summary>
+/// <param name="Spins">When it spins differently from how it rolls.</param>
+/// <param name="PlaceOf">Gives the position of a bone that carries the ball.</param>
 sealed record BallMove(BallPath Path, IReadOnlyList<SpinCue> Spins, Func<string, Vector3, Vector3> PlaceOf, Transform Mount) : Act<SoccerBall>
 {
     (double Time, Vector3 Place)? before;

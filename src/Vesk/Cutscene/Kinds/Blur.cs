@@ -2,7 +2,7 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Blurs the picture for a while. The blur comes and goes by and by.</summary>
+/// <summary>Blurs the picture for a while, fading in and out.</summary>
 sealed record Blur(float Strength, double Length) : Act<RadialBlur>
 {
     const double Fade = 0.1;

@@ -2,7 +2,7 @@ using Vesk.Content.Cutscenes;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Moves a footballer's bones. Who stands about while the last picture is held goes on breathing.</summary>
+/// <summary>Moves a footballer's bones. Anybody standing around while the last frame is held keeps breathing.</summary>
 sealed record BodyTrack(string Name, BodyTake Body) : Track(Name)
 {
     PoseMixer? mixer;

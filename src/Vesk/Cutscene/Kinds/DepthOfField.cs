@@ -2,7 +2,7 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Only somebody, or the ball, is sharp.</summary>
+/// <summary>Keeps only one footballer, or the ball, in focus.</summary>
 sealed record DepthOfField(Transform? Target, float Range) : Act<DepthOfFieldEffect>
 {
     protected override void Begin(Take take, DepthOfFieldEffect bound) => (bound.FocusTarget, bound.FocusRange, bound.Enabled) = (Target, Range, true);

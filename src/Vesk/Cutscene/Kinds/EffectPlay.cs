@@ -1,7 +1,7 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Plays an effect that the scene holds ready, at a bone and as fast as the scene runs.</summary>
-/// <param name="Bone">Null once whom it belongs to has gone.</param>
+/// <summary>Plays one of the scene's effects at a bone, at the speed of the scene.</summary>
+/// <param name="Bone">Returns null once its footballer is gone.</param>
 sealed record EffectPlay(Func<Transform?> Bone) : Act<Actor>
 {
     Actor? effect;

@@ -1,12 +1,12 @@
 namespace Vesk.Cutscene;
 
-/// <summary>What a scene tells whoever plays it.</summary>
+/// <summary>What a scene reports to its caller.</summary>
 public enum DemoNotice
 {
-    /// <summary>Something has happened that he may have waited for.</summary>
+    /// <summary>Something that the caller may have waited for has happened.</summary>
     LocalEvent,
 
-    /// <summary>The scene stands still until he lets it go on (<see cref="DemoManager.Resume"/>).</summary>
+    /// <summary>The scene pauses until the caller continues it (<see cref="DemoManager.Resume"/>).</summary>
     Pause
 }
 

@@ -6,7 +6,7 @@ sealed record FaceChange(FaceType Face) : Act<FaceController>
 {
     protected override void Begin(Take take, FaceController bound)
     {
-        // Who is not dressed yet has none.
+        // Null until the footballer is dressed.
         if (bound.Normal != null) bound.Change(Face);
     }
 }

@@ -2,7 +2,7 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Lines fly out along the picture's edge, so that one looks into its middle.</summary>
+/// <summary>Speed lines along the edge of the picture draw the eye to the middle.</summary>
 sealed record ForeGroundEffect : Act<SpeedLines>
 {
     protected override void Begin(Take take, SpeedLines bound) => bound.Enabled = true;

@@ -2,7 +2,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Leaves a pale copy of somebody where he is, which fades.</summary>
+/// <summary>Leaves a pale, fading copy of a footballer behind.</summary>
 sealed record GhostEffect(Actor Home) : Act<SoccerPlayer>
 {
     const float Seconds = 0.45f;
@@ -13,7 +13,7 @@ sealed record GhostEffect(Actor Home) : Act<SoccerPlayer>
 
     protected override void Begin(Take take, SoccerPlayer bound)
     {
-        // The mesh of his shadow is all of him in one piece.
+        // The shadow mesh is the whole body in one piece.
         if (bound.modelObj.Find("Mesh/Shadow")?.Get<SkinnedMeshRenderer>() is not { Mesh: not null } body) return;
         var actor = new Actor("Ghost");
         actor.SetParent(Home);

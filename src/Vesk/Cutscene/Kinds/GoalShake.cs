@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Cutscene;
 
-/// <summary>A goal trembles where the ball has hit its frame.</summary>
+/// <summary>Shakes the goal after the ball has hit its frame.</summary>
 sealed record GoalShake(float Metres, double Length) : Act<SoccerGoal>
 {
     protected override void Frame(Take take, SoccerGoal bound, double time)

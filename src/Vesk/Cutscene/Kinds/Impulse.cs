@@ -1,6 +1,6 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Lets the camera tremble.</summary>
+/// <summary>Shakes the camera.</summary>
 sealed record Impulse(float Strength, float Length) : Act<ImpulseSource>
 {
     protected override void Begin(Take take, ImpulseSource bound)

@@ -3,7 +3,7 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Whoever does a special move glows in the colour of his energy.</summary>
+/// <summary>Makes the footballer doing a special move glow in its colour.</summary>
 sealed record SpecialAura(POWER_TYPE Color) : Act<SoccerPlayer>
 {
     EffectListItem? aura;
@@ -19,7 +19,7 @@ sealed record SpecialAura(POWER_TYPE Color) : Act<SoccerPlayer>
     protected override void End(Take take, SoccerPlayer bound)
     {
         if (bound.IsAlive()) bound.ShowOutline(POWER_TYPE.None);
-        // Others will have it after him.
+        // Others will reuse the effect.
         SetPace(1);
         EffectManager.Instance?.EffectStop(aura);
     }

@@ -1,7 +1,7 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Shows a word or a name over the scene. However that ends, it goes.</summary>
-/// <param name="Hold">Lets the scene stand still, or go on; null for words that don't stop it.</param>
+/// <summary>Shows a word or a name over the scene, and removes it however the scene ends.</summary>
+/// <param name="Hold">Pauses or continues the scene; null for words that don't pause it.</param>
 sealed record UIAnimation(string Canvas, object? Parameter, Action<bool>? Hold) : Act<DemoUI>
 {
     protected override void Begin(Take take, DemoUI bound) => bound.Open(Canvas, Parameter);

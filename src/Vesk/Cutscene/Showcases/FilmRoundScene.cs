@@ -1,6 +1,6 @@
 namespace Vesk.Cutscene;
 
-/// <summary>For developers: what a duel shows, again and again, with other throws each time. "./play FilmRound" lets one watch it.</summary>
+/// <summary>For developers: what a duel shows, again and again, with different throws each time. Watch it with "./play FilmRound".</summary>
 sealed class FilmRoundScene : Showcase
 {
     FilmRounds? rounds;

@@ -4,7 +4,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Cut-scenes as strips of eight pictures, to be read without a word. "…#1" is one with another first shot.</summary>
+/// <summary>Shows cut-scenes as strips of eight pictures, which must be clear without words. "…#1" starts with another opening shot.</summary>
 public class FilmSheet(string name, params string[] keys) : Showcase
 {
     const int Pictures = 8, Width = 132, Height = 235, Line = 30;
@@ -19,7 +19,7 @@ public class FilmSheet(string name, params string[] keys) : Showcase
 
     public sealed override bool IsReady => strips is { IsOver: true };
 
-    /// <summary>How many strips each scene gets, so that one can look closer.</summary>
+    /// <summary>How many strips each scene gets, for a closer look.</summary>
     public int Lines { get; init; } = 1;
 
     public sealed override void Build(Scene scene)
@@ -38,7 +38,7 @@ public class FilmSheet(string name, params string[] keys) : Showcase
         return [.. Moments(CutsceneBook.Find(key.Split('#')[0])!, Pictures * Lines).Select((moment, i) => Picture(page, moment, i % Pictures * (Width + 3) + 2, (row + i / Pictures) * (Height + Line) + Line))];
     }
 
-    /// <summary>At equal distances on the screen: slow motion shows more.</summary>
+    /// <summary>Evenly spaced in screen time, so slow motion gets more pictures.</summary>
     static IEnumerable<double> Moments(SceneScript script, int count)
     {
         const double step = 0.005;
@@ -85,7 +85,7 @@ sealed class FilmStrips : Component
     {
         var key = name[0];
         var (demos, script) = (Stage.Demos, CutsceneBook.Find(key)!);
-        // A view on the two needs the two, and the other way round.
+        // A view needs the two footballers, and they need a view.
         var isView = script is { Offence.Count: 0, Keeper: null } && key.StartsWith("DemoCamera", StringComparison.Ordinal);
         var (cast, channel) = (Stage.Cast with { IsUserAttacking = key != "DemoCameraDef" }, isView ? DemoManager.CameraDemoChannel : DemoManager.MainDemoChannel);
         if (!isView && script.Shots.Count == 0) demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
@@ -106,7 +106,7 @@ sealed class FilmStrips : Component
         var info = Stage.Cast.Together(key) with { offGoal = Stage.Goals[0], defGoal = Stage.Goals[1] };
         if (script.Offence.Count > 1) info = info with { offenseMember = [people[0], people[2], people[3]] };
         if (key.StartsWith("DemoSkill_Keeper", StringComparison.Ordinal)) return Stage.Cast.Step(new(key, DemoPlace.OwnGoal, 1));
-        // Shots and joy happen somewhere before the goal.
+        // Shots and celebrations take place in front of the goal.
         var isBeforeGoal = script is { Defence.Count: 0, Offence.Count: 1, Ball: not null } || key.StartsWith("DemoCelebration", StringComparison.Ordinal);
         return isBeforeGoal ? info with { pivotPosition = new(0, 0, 10) } : info;
     }

@@ -30,7 +30,7 @@ sealed class FilmStage : Component
         return scene.Add(new Actor("Stage")).Add(new FilmStage { Demos = demos, Camera = camera, People = people, Ball = ball, Goals = goals });
     }
 
-    /// <summary>Once everybody is dressed, films can begin.</summary>
+    /// <summary>Dresses everybody and loads the films.</summary>
     public async Task Prepare(IEnumerable<string> keys)
     {
         Demos.SetCamera(Camera);

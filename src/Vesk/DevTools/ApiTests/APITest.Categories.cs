@@ -83,7 +83,7 @@ public sealed partial class APITest
         await HeartToFriendshipPoint();
     }
 
-    /// <summary>Against somebody new who is at the stadium now. When nobody is left, the clock brings the next.</summary>
+    /// <summary>Plays against somebody new who is at the stadium now. Fails if nobody is left; time brings the next.</summary>
     async Task Battle(params Func<Task>[] steps)
     {
         await GameSessionHistory(GAME_TYPE.Friend);

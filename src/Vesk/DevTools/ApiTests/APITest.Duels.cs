@@ -88,7 +88,7 @@ public sealed partial class APITest
         await GameSessionEnd(game, GAME_RESULT_STATUS.Win);
         Judge.Holds(Wealth(await GetFriendList()) > before);
 
-        // Whoever was won before brings hearts.
+        // A player won before brings hearts instead.
         static int Wealth(FriendListResponse friends) => friends.FriendList!.Length + friends.FriendBaseList!.Sum(player => player.Heart);
     }
 
@@ -167,7 +167,7 @@ public sealed partial class APITest
         await Judge.Refuses(Server.GameRoundStart(game, match.MatchKey, match.RoundMax + 1, new()));
     }
 
-    /// <summary>Nobody there, no team of one's own, no team of the other.</summary>
+    /// <summary>Expects refusals: unknown opponent, no own team, no team of the other.</summary>
     async Task PracticeBattleFailure()
     {
         await FillBag(balls: 0);

@@ -52,7 +52,7 @@ public sealed partial class APITest
         Judge.Equal(team, (await GetUserDetailSelfTest()).SupportTeamId);
     }
 
-    /// <summary>What the bonus brings lies in the present box.</summary>
+    /// <summary>The bonus goes into the present box.</summary>
     async Task CheckLoginBonusSuccess()
     {
         var before = (await GetPresentBoxListSuccess()).ItemList!.Length;

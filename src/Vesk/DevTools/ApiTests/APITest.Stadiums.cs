@@ -1,6 +1,6 @@
 namespace Vesk.DevTools;
 
-/// <content>What a stadium tells, who comes there, and which one is the user's home.</content>
+/// <content>What a stadium reports, who comes there, and which one is the user's home.</content>
 public sealed partial class APITest
 {
     const int StadiumsToLookAt = 3, HomeTicket = 30002;
@@ -34,7 +34,7 @@ public sealed partial class APITest
         Judge.Holds(await Server.GetStadiumUserCount(_stadiumKey) >= 0);
     }
 
-    /// <summary>Finds whom the user may duel: somebody who is there now and whom he hasn't met.</summary>
+    /// <summary>Finds an opponent: somebody who is there now and whom the user hasn't met.</summary>
     async Task GetStadiumDetailData()
     {
         Judge.Begin(nameof(GetStadiumDetailData));

@@ -33,7 +33,7 @@ public sealed partial class APITest
         Judge.Equal(0, await Held(item));
     }
 
-    /// <summary>Between two calls that end what is in use.</summary>
+    /// <summary>Clears items of this type before and afterwards.</summary>
     async Task UseItemOnStadium(int item, ITEM_TYPE type, bool isHomeOnly = false)
     {
         await TestSetUserItem(item, 1);
@@ -43,7 +43,7 @@ public sealed partial class APITest
         await Server.TestDisableStadiumItem(_stadiumKey, type);
     }
 
-    /// <summary>Each with a last day of its own, or they would share a row.</summary>
+    /// <summary>Each expires on a different day, or they would share a row.</summary>
     async Task AddPresents(int count)
     {
         Judge.Begin("TestAddPresentBox");
@@ -86,7 +86,7 @@ public sealed partial class APITest
         await Judge.Refuses(Server.BuyGlobalShopItem(Balls, 1, COIN_TYPE.Paid));
     }
 
-    /// <summary>Who has no room for it can't buy it, and keeps the coins.</summary>
+    /// <summary>Without room the user can't buy anything, and keeps the coins.</summary>
     async Task BuyIntoFullBag()
     {
         await EmptyBag();
@@ -100,7 +100,7 @@ public sealed partial class APITest
         await EmptyBag();
     }
 
-    /// <summary>It has an end.</summary>
+    /// <summary>Removes all items, as the bag's room is limited.</summary>
     async Task EmptyBag()
     {
         foreach (var item in (await GetItemList()).ItemCategoryList!.SelectMany(category => category.ItemList!).ToArray())
@@ -113,7 +113,7 @@ public sealed partial class APITest
         await Judge.Does(Server.GetStadiumShopItemList(_stadiumKey), shop => shop.CategoryItems is { Length: > 0 });
     }
 
-    /// <summary>Whom the user hasn't won yet. Others make room for them.</summary>
+    /// <summary>Adds players the user hasn't won yet. Others make room for them.</summary>
     async Task<FriendPlayerDetail[]> AddFriendPlayers(int count)
     {
         Judge.Begin("TestAddFriendPlayer");
@@ -127,7 +127,7 @@ public sealed partial class APITest
         return added;
     }
 
-    /// <summary>Who is protected stays.</summary>
+    /// <summary>Protected footballers stay.</summary>
     async Task DropFriends()
     {
         var card = (await AddFriendPlayers(1))[0].FriendKey;
@@ -169,7 +169,7 @@ public sealed partial class APITest
         _deckKey = (await Judge.Does(Server.GetChallengerDeckList(), list => list.DeckList is { Length: > 0 })).DeckList![0].DeckKey;
     }
 
-    /// <summary>A new deck becomes the one that plays, and goes again.</summary>
+    /// <summary>Creates a deck, makes it active for a moment and deletes it.</summary>
     async Task UpdateChallengerDeck()
     {
         var cards = await AddFriendPlayers(2);

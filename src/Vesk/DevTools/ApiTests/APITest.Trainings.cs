@@ -20,7 +20,7 @@ public sealed partial class APITest
         await Judge.Refuses(Server.SetSpecialSkill(skill.SkillBaseId, POWER_TYPE.Red));
     }
 
-    /// <returns>The easiest that the user could learn now at his home stadium.</returns>
+    /// <returns>The easiest skill that can be learned at the home stadium now, or 0.</returns>
     async Task<int> GetSpecialSkillTrainingList()
     {
         Judge.Begin(nameof(GetSpecialSkillTrainingList));

@@ -1,15 +1,15 @@
 namespace Vesk.DevTools;
 
 /// <summary>
-/// Plays sequences of server operations as a client would, and says what broke. Each step is a method that tells what it
-/// expects; a refusal that is expected passes. Needs a server in developer mode and a connection.
+/// Plays sequences of server operations as a client would, and reports what broke. Each step is a method that says what it
+/// expects; an expected refusal passes. Needs a server in developer mode and a connection.
 /// </summary>
 public sealed partial class APITest : Component
 {
     const string NG_NAME = "123456789abcdef123456789abcdef";
     const POSITION_ID SET_POSITION = POSITION_ID.ST, SET_POSITION2 = POSITION_ID.CM;
 
-    /// <summary>The key of nothing.</summary>
+    /// <summary>A key that doesn't exist.</summary>
     static readonly Ulid nobody = Ulid.MaxValue;
 
     readonly string OK_NAME = $"debugName_{Time.UtcNow:HH:mm}";
@@ -26,12 +26,12 @@ public sealed partial class APITest : Component
 
     Ulid _stadiumKey => user.HomeStadium!.StadiumKey;
 
-    /// <summary>The second user, who joins when a step needs him.</summary>
+    /// <summary>The second user, who joins when a step needs one.</summary>
     OtherPlayer Other => other ?? throw new InvalidOperationException("Nobody else has joined.");
 
     OtherPlayer? other;
 
-    /// <summary>Runs a category to its end or to the first answer that is wrong.</summary>
+    /// <summary>Runs a category to its end, or to the first wrong answer.</summary>
     /// <returns>Null, or what broke.</returns>
     public async Task<string?> Run(Category category)
     {

@@ -7,7 +7,7 @@ public sealed class ApiJudge
 {
     readonly HashSet<(string Step, string What)> passed = [];
 
-    /// <summary>How many different expectations were met. How often doesn't count: the server draws how many rounds a match has.</summary>
+    /// <summary>How many different expectations were met. Repetitions don't count, because the server draws how many rounds a match has.</summary>
     public int Passed => passed.Count;
 
     /// <summary>The step that runs, as the log and every failure name it.</summary>
@@ -19,8 +19,8 @@ public sealed class ApiJudge
         Log.Info($"<color=yellow>{step}</color>");
     }
 
-    /// <summary>The server does it.</summary>
-    /// <param name="isRight">What else the answer must tell.</param>
+    /// <summary>Expects the server to do it.</summary>
+    /// <param name="isRight">What else must be true of the answer.</param>
     public async Task<T> Does<T>(
         Task<T?> call, Func<T, bool>? isRight = null, [CallerArgumentExpression(nameof(call))] string what = "", [CallerArgumentExpression(nameof(isRight))] string? rule = null)
         where T : class
@@ -32,14 +32,14 @@ public sealed class ApiJudge
         return answer;
     }
 
-    /// <summary>The server refuses, in its answer.</summary>
+    /// <summary>Expects a refusal, or no answer.</summary>
     public async Task Refuses<T>(Task<T?> call, [CallerArgumentExpression(nameof(call))] string what = "") where T : class
     {
         if (await call is { } answer and not APIResponse { Ok: false }) throw Failure(what, $"was allowed: {answer}");
         passed.Add((Step, what));
     }
 
-    /// <summary>What the server tells afterwards.</summary>
+    /// <summary>Compares what the server now reports.</summary>
     public void Equal<T>(T expected, T actual, [CallerArgumentExpression(nameof(actual))] string what = "", [CallerMemberName] string step = "")
     {
         Step = step;

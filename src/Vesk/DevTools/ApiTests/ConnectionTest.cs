@@ -5,7 +5,7 @@ namespace Vesk.DevTools;
 /// <summary>An echo over the hub, tables over REST, and what was received kept as a file and read again.</summary>
 sealed class ConnectionTest(APITest test)
 {
-    /// <summary>Nothing else reads it.</summary>
+    /// <summary>Nothing else reads this file.</summary>
     const string TextKey = "ApiTest_ItemMaster";
 
     const string Message = "遅延Echo";

@@ -1,6 +1,6 @@
 namespace Vesk.DevTools;
 
-/// <summary>Calls the hub itself: no waiting ball, no retries, no stored answers.</summary>
+/// <summary>Calls the hub directly: no waiting ball, no retries, no stored answers.</summary>
 sealed class DuelAPITest(ApiJudge judge)
 {
     const int TrainingItem = 10013;

@@ -2,7 +2,7 @@ using Vesk.Api.Rest;
 
 namespace Vesk.DevTools;
 
-/// <summary>A second user on a device of his own, for whatever needs two.</summary>
+/// <summary>A second user on a device of their own, for whatever needs two.</summary>
 sealed class OtherPlayer : IAsyncDisposable, IHubReceiver
 {
     readonly HubClient client;
@@ -13,7 +13,7 @@ sealed class OtherPlayer : IAsyncDisposable, IHubReceiver
 
     public IHubMethod Hub => client.NewCall();
 
-    /// <summary>Somebody who has never been here. The keys of this device's own user stay as they are.</summary>
+    /// <summary>Signs in somebody who has never been here. The keys of this device's own user stay as they are.</summary>
     public static async Task<OtherPlayer> Join()
     {
         var own = (UserConfig.TerminalKey, UserConfig.UserKey);

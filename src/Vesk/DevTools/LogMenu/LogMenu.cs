@@ -10,7 +10,7 @@ public sealed class LogMenu : Component
     public required Label TextUI { get; init; }
     public required Actor Window { get; init; }
 
-    /// <summary>Has it at hand over all screens, however often the game begins anew.</summary>
+    /// <summary>Keeps it at hand over all screens, even when the game restarts.</summary>
     public static void Keep()
     {
         var menu = Build();

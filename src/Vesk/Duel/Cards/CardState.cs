@@ -16,6 +16,6 @@ public enum CardState
     /// <summary>Is or was thrown. Its place stays empty for the rest of the round.</summary>
     Thrown,
 
-    /// <summary>Goes away; another one may be dealt into its place.</summary>
+    /// <summary>On its way out; another card may be dealt into its place.</summary>
     Discarded
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Duel;
 
-/// <summary>The ten seconds of a throw. They are few from five on, and then they are heard.</summary>
+/// <summary>Counts down the ten seconds of a throw, changing colour and ticking for the last five.</summary>
 public sealed class DuelTimer : Component
 {
     const double Hurry = 5, GreatHurry = 3;
@@ -12,7 +12,7 @@ public sealed class DuelTimer : Component
     public required Image Plate { get; init; }
     public required Label Text { get; init; }
 
-    /// <summary>Pulse at the sides of the screen when hardly anything is left.</summary>
+    /// <summary>Pulse at the sides of the screen in the last three seconds.</summary>
     public required IReadOnlyList<Image> Edges { get; init; }
 
     public double Left { get; private set; }
@@ -65,7 +65,7 @@ public sealed class DuelTimer : Component
         Text.Text = text;
     }
 
-    /// <summary>The seconds are read at a glance, the hundredths only run.</summary>
+    /// <summary>Writes the hundredths smaller: only the seconds are read at a glance.</summary>
     static string Write(double seconds)
     {
         var text = seconds.ToString("00.00", CultureInfo.InvariantCulture).Replace('.', ':');

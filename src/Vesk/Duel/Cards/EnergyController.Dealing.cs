@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <content>Every empty place gets a new card, as long as there are some.</content>
+/// <content>Deals a new card to every empty place, as long as there are any left.</content>
 public sealed partial class EnergyController
 {
-    /// <summary>So far apart they come and are heard.</summary>
+    /// <summary>Seconds between two dealt cards and their sounds.</summary>
     const double DealGap = 0.045;
 
     static readonly Vector2[] places = [new(-400, -690), new(-133, -690), new(133, -690), new(400, -690)];
@@ -29,7 +29,7 @@ public sealed partial class EnergyController
         return card;
     }
 
-    /// <summary>What was left in the last round comes back like new cards.</summary>
+    /// <summary>Shows the cards left over from the last round as if newly dealt.</summary>
     public void AppearAgain()
     {
         foreach (var card in Cards) card.Appear(card.Slot * DealGap);

@@ -8,13 +8,13 @@ public sealed partial class EnergyController
     const float StillWithin = 50, LeastPull = 10, HoldDelay = 0.35f, HoldSeconds = 0.55f;
     const float FlickDistance = 60, FlickDistanceWhilePaired = 220;
 
-    /// <summary>A card that is about to be thrown never climbs over the circle.</summary>
+    /// <summary>How high a card can be dragged while aiming: it stays below the timing circle.</summary>
     const float HighestAim = -480;
 
     Vector2 pressPlace, flick;
     float held;
 
-    /// <summary>Its ring was full. The others stay dark until nothing more can come of it.</summary>
+    /// <summary>The card whose ring has filled. The others stay dark while it is aimed, and after the last throw.</summary>
     ThrowEnergy? aimed;
 
     public ThrowEnergy? Held { get; private set; }
@@ -24,7 +24,7 @@ public sealed partial class EnergyController
     /// <summary>The ring of the held card is full: letting go throws it.</summary>
     public bool IsAiming => Held != null && Held == aimed;
 
-    /// <summary>It was moved away, so its ring doesn't fill.</summary>
+    /// <summary>The held card was dragged away, so its ring doesn't fill.</summary>
     public bool IsDragging { get; private set; }
 
     /// <summary>The card onto which the held one would be stacked.</summary>
@@ -36,7 +36,7 @@ public sealed partial class EnergyController
         Take(card);
     }
 
-    /// <summary>Without asking whether it may be taken: the tutorial shows it.</summary>
+    /// <summary>Picks up a card without checking whether it may be taken, as the tutorial does.</summary>
     public void Take(ThrowEnergy card)
     {
         (Held, aimed, IsDragging, held, flick, idle) = (card, null, false, 0, Vector2.Zero, 0);
@@ -48,7 +48,7 @@ public sealed partial class EnergyController
         SoundManager.Instance?.PlaySe(UiSound.CardTaken);
     }
 
-    /// <param name="isMeant">False if finger or key were lost, as with the window: then the card goes home.</param>
+    /// <param name="isMeant">False if the touch or key was lost, as with the window's focus; the card then goes home.</param>
     public void Release(ThrowEnergy card, bool isMeant = true)
     {
         if (card != Held) return;
@@ -66,7 +66,7 @@ public sealed partial class EnergyController
         }
         flick = Vector2.Zero;
         Released?.Invoke(card);
-        // Whoever pressed another card meanwhile still holds it.
+        // Another card pressed in the meantime is still being touched.
         if (Pool.FirstOrDefault(static other => other.Press.IsTouched && other.IsSelectable) is { } waiting && waiting != card) Press(waiting);
     }
 
@@ -101,7 +101,7 @@ public sealed partial class EnergyController
         Stacked?.Invoke(card);
     }
 
-    /// <summary>By the circle as it stands.</summary>
+    /// <summary>Throws with the circle's current score.</summary>
     public void Throw(ThrowEnergy card)
     {
         Timing.Stop();
@@ -133,7 +133,7 @@ public sealed partial class EnergyController
         }
         if (card.HoldDisable) return;
         var share = (held - HoldDelay) / HoldSeconds;
-        // The tutorial lets it wait.
+        // The tutorial calls Aim itself.
         if (share >= 1 && IsPlaying) Aim(card);
         else card.SetHold(Math.Clamp(share, 0, 1));
     }
@@ -144,7 +144,7 @@ public sealed partial class EnergyController
         card.SetHold(0);
     }
 
-    /// <summary>The one that lies deepest below it; the first one stays unless another is strictly closer.</summary>
+    /// <summary>Finds the card that the held one overlaps most. A tie keeps the present partner.</summary>
     void FindPartner(ThrowEnergy card)
     {
         var nearest = Pool.Where(other => card.Fits(other) && card.DistanceTo(other) < 0).OrderBy(other => card.DistanceTo(other)).ThenBy(other => other != Partner).FirstOrDefault();
@@ -153,7 +153,7 @@ public sealed partial class EnergyController
         Partner = nearest;
         card.StretchTo(nearest, 1.5f, nearest == null ? 0 : 0.5f);
         nearest?.StretchTo(card, 1.3f, 0.3f);
-        // Whoever drops a card from above means to stack it.
+        // A card dropped from above is meant to be stacked, not flicked.
         card.Flick.MinDistance = nearest == null ? FlickDistance : FlickDistanceWhilePaired;
         if (nearest != null) SoundManager.Instance?.PlaySe(UiSound.CardDealt);
     }

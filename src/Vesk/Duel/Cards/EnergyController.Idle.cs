@@ -1,8 +1,8 @@
 namespace Vesk.Duel;
 
 /// <content>
-/// Nobody touches a card: two of one colour lean towards each other. That explains stacking without a word. Who still does nothing is
-/// told how to throw.
+/// If no card is touched, two of the same colour lean towards each other, which explains stacking without words. After a longer pause, a
+/// hint says how to throw.
 /// </content>
 public sealed partial class EnergyController
 {

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <content>High energy: raises the best card of its colour that can still grow, else it becomes a card of its own.</content>
+/// <content>High energy raises the best card of its colour that can still grow, or else becomes a card of its own.</content>
 public sealed partial class EnergyController
 {
     public ThrowEnergy? HighEnergyEffect(POWER_TYPE color) =>
@@ -8,7 +8,7 @@ public sealed partial class EnergyController
 
     public bool CanUseItem(POWER_TYPE color) => IsPlaying && Held == null && (HighEnergyEffect(color) != null || FreeSlot >= 0);
 
-    /// <returns>Whether it was used up.</returns>
+    /// <returns>Whether the item was used.</returns>
     public bool UseItem(POWER_TYPE color, int levels)
     {
         if (!CanUseItem(color)) return false;

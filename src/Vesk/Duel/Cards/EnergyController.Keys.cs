@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <content>
-/// The keyboard: 1 to 4 hold a card as long as they are down, a second one draws it there, Down flicks it away.
-/// </content>
+/// <content>The keyboard: keys 1 to 4 hold their card while pressed, a second one drags it to that place, and Down flicks it away.</content>
 public sealed partial class EnergyController
 {
     const double DrawSeconds = 0.1;

@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Vesk.Duel;
 
 /// <summary>
-/// The table with the user's cards. Each mode tells it what to deal and what may be done; it tells what was dealt, stacked and thrown.
-/// Fingers are served at once, everything else in the one <see cref="Update"/>, keys before the circle, so that all are judged alike.
+/// The table with the user's cards. Each mode tells it what to deal and what to allow; it reports what was dealt, stacked and thrown.
+/// Touches are handled at once, everything else in <see cref="Update"/>: keys before the timing circle, so that they are judged like
+/// touches.
 /// </summary>
 public sealed partial class EnergyController : Component
 {
@@ -14,7 +15,7 @@ public sealed partial class EnergyController : Component
     public required Timing Timing { get; init; }
     public required DuelTimer Timer { get; init; }
 
-    /// <summary>The light of the held card, below all cards.</summary>
+    /// <summary>The glow of the held card, behind all cards.</summary>
     public required Image Glow { get; init; }
 
     public required TableHint Hint { get; init; }
@@ -26,13 +27,13 @@ public sealed partial class EnergyController : Component
     public Action<ThrowEnergy>? Dealt { get; set; }
     public Action<ThrowEnergy>? Stacked { get; set; }
 
-    /// <summary>Somebody let go of a card, whatever came of it.</summary>
+    /// <summary>Called whenever a card is let go, whatever comes of it.</summary>
     public Action<ThrowEnergy>? Released { get; set; }
 
-    /// <summary>The ring of a held card is full.</summary>
+    /// <summary>Called when the ring of a held card is full.</summary>
     public Action<ThrowEnergy>? Aimed { get; set; }
 
-    /// <summary>Says whether that was the last throw.</summary>
+    /// <summary>Returns whether that was the last throw.</summary>
     public Func<EnergyThrow, bool>? Thrown { get; set; }
 
     public bool IsPlaying { get; private set; }
@@ -40,7 +41,7 @@ public sealed partial class EnergyController : Component
     /// <summary>In the order of their places.</summary>
     public IEnumerable<ThrowEnergy> Cards => Pool.Where(static card => card.HoldsSlot).OrderBy(static card => card.Slot);
 
-    /// <summary>The highest of a colour; 0 if there is none.</summary>
+    /// <summary>The level of a colour's highest card, or 0 if there is none.</summary>
     public int LevelOf(POWER_TYPE color) => Pool.Where(card => card.HoldsSlot && card.Type == color).Select(static card => card.Level).DefaultIfEmpty().Max();
 
     public ThrowEnergy? At(int slot) => Pool.FirstOrDefault(card => card.HoldsSlot && card.Slot == slot);
@@ -51,7 +52,7 @@ public sealed partial class EnergyController : Component
         idle = 0;
     }
 
-    /// <summary>Nobody can touch a card any more. A held one goes home.</summary>
+    /// <summary>Locks the cards. A held one goes home.</summary>
     public void End()
     {
         IsPlaying = false;
@@ -59,7 +60,7 @@ public sealed partial class EnergyController : Component
         LetGo();
     }
 
-    /// <summary>Before a round: what was thrown or is on its way out goes; the rest stays and is stacked on.</summary>
+    /// <summary>Removes thrown and discarded cards before a round. The others stay and can be stacked further.</summary>
     public void ClearThrowEnergy()
     {
         foreach (var card in Pool)

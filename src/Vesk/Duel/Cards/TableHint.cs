@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>A line below the circle for those who don't know yet how a card is thrown.</summary>
+/// <summary>A line below the timing circle for users who don't yet know how to throw a card.</summary>
 public sealed class TableHint : Component
 {
     const float StandingStill = 0.5f;
@@ -24,24 +24,24 @@ public sealed class TableHint : Component
 
     public void Hide() => Group.FadeTo(0, 0.2);
 
-    /// <summary>Only if it is this one.</summary>
+    /// <summary>Hides this hint, if it is shown.</summary>
     public void Hide(string id)
     {
         if (Text.Text == GameText.GetText(id)) Hide();
     }
 
-    /// <summary>He has stacked or thrown.</summary>
+    /// <summary>The user has stacked or thrown.</summary>
     public void Learned() => inVain = 0;
 
-    /// <summary>He let go of a card and nothing came of it: the first time he may have tried something, unless he waited for it.</summary>
+    /// <summary>The user let go of a card to no effect. The hint comes the second time, or at once if they seemed to wait for something.</summary>
     public void InVain()
     {
         if (++inVain >= EnoughInVain || still >= StandingStill) Teach();
         still = 0;
     }
 
-    /// <summary>He drags a card.</summary>
-    /// <param name="isAlone">No other card is near.</param>
+    /// <summary>The user drags a card.</summary>
+    /// <param name="isAlone">Whether no other card is near.</param>
     public void Dragged(bool isAlone, float seconds) => still = isAlone ? still + seconds : 0;
 
     public void Teach()

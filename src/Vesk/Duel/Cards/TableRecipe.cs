@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>Builds the table with its cards and the timing circle. What rests lies on canvases of its own.</summary>
+/// <summary>Builds the table with its cards and the timing circle. Static elements have canvases of their own.</summary>
 static class TableRecipe
 {
-    /// <summary>One more than can lie on the table: the last one may still be on its way out.</summary>
+    /// <summary>Two more than fit on the table, for cards that are still on their way out.</summary>
     const int Pooled = EnergyController.Slots + 2;
 
     static readonly Vector2 middle = new(0, 56);

@@ -29,10 +29,10 @@ public sealed partial class ThrowEnergy
     float fullScale = 1;
     bool isLit;
 
-    /// <summary>Everything that is seen of it.</summary>
+    /// <summary>All visible parts of the card.</summary>
     public required Actor Body { get; init; }
 
-    /// <summary>The same: it grows with its colour, while the body comes and goes.</summary>
+    /// <summary>The same, scaled to highlight a colour; the body scales as the card comes and goes.</summary>
     public required Actor Skin { get; init; }
 
     public required Image Rim { get; init; }
@@ -53,7 +53,7 @@ public sealed partial class ThrowEnergy
         Skin.Transform.ScaleTo(scale, tint == CardTint.High ? 0.2 : 0.1);
     }
 
-    /// <summary>White round the held one and round those that it can join.</summary>
+    /// <summary>Draws a white rim round the held card and those it can be stacked onto.</summary>
     public void ShowRim(bool isHeld, bool fits)
     {
         Rim.Actor.ActiveSelf = isHeld || fits;
@@ -67,7 +67,7 @@ public sealed partial class ThrowEnergy
         if (share > 0) Ring.Picture = Draw.HoldRing(share);
     }
 
-    /// <summary>Bulges towards another card until it is let go.</summary>
+    /// <summary>Stretches the card towards another one; null ends it.</summary>
     public void StretchTo(ThrowEnergy? other, float power = 1, float middleRate = 0)
     {
         (pulling, stretch) = (other, power);
@@ -80,7 +80,7 @@ public sealed partial class ThrowEnergy
         Face.Picture = soft.Face(Type, Level, isLit);
     }
 
-    /// <summary>The face swells a little; what spreads further is a thin line, so that it hides no neighbour.</summary>
+    /// <summary>Swells the face a little. What spreads further is only a thin line, so that it hides no neighbour.</summary>
     void ShowPop()
     {
         Tweens.Kill(Face.Transform, complete: true);
@@ -97,7 +97,7 @@ public sealed partial class ThrowEnergy
         Fade(Flash, 1, 0, 1, Ease.InOutSine);
     }
 
-    /// <summary>Its picture is as large as it gets.</summary>
+    /// <summary>Grows the image to its picture's full size.</summary>
     static void Spread(Image image, Picture picture, float scale, double seconds, Ease ease = Ease.OutQuad)
     {
         Tweens.Kill(image.Transform, complete: true);
@@ -106,7 +106,7 @@ public sealed partial class ThrowEnergy
         image.Transform.ScaleTo(1, seconds).Ease(ease);
     }
 
-    /// <summary>Then it is gone.</summary>
+    /// <summary>Fades the image, then hides it.</summary>
     static void Fade(Image image, float from, float to, double seconds, Ease ease = Ease.OutQuad)
     {
         image.Actor.ActiveSelf = true;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <content>What it does, each with its motion. Sounds belong to the table.</content>
+/// <content>The card's actions with their motions. Sounds are played by the table.</content>
 public sealed partial class ThrowEnergy
 {
     const float DealSeconds = 0.2f, HomeSeconds = 0.2f, SlideSeconds = 0.08f, DiscardSeconds = 0.2f;
@@ -20,7 +20,7 @@ public sealed partial class ThrowEnergy
         Appear(delay);
     }
 
-    /// <summary>Grows where it lies.</summary>
+    /// <summary>Scales the card up in place.</summary>
     public void Appear(double delay)
     {
         Body.Transform.LocalScale = Vector3.Zero;
@@ -69,7 +69,7 @@ public sealed partial class ThrowEnergy
         Leave();
         State = CardState.Thrown;
         var start = Position;
-        // Who lets go without a flick throws, too.
+        // Letting go without a flick also throws.
         var peak = start + new Vector2(flick.X * 0.8f, MathF.Max(240, flick.Y * 0.8f));
         var bend = peak + (target - peak) * 0.3f;
         Tweens.Play(Rect, up, share => Position = Vector2.Lerp(start, peak, share));
@@ -77,7 +77,7 @@ public sealed partial class ThrowEnergy
         Body.Transform.ScaleTo(0, shrinking).Ease(Ease.InOutBack);
     }
 
-    /// <summary>Back into the pool, unseen.</summary>
+    /// <summary>Hides it and returns it to the pool.</summary>
     public void PutAway()
     {
         KillMotions();

@@ -23,7 +23,7 @@ public sealed partial class ThrowEnergy : Component
 
     public Vector2 Home { get; private set; }
 
-    /// <summary>Nobody can take it.</summary>
+    /// <summary>It can't be picked up.</summary>
     public bool SelectDisable { get; set; }
 
     /// <summary>It can't be flicked away.</summary>
@@ -32,7 +32,7 @@ public sealed partial class ThrowEnergy : Component
     /// <summary>Its ring doesn't fill, so it can't be thrown.</summary>
     public bool HoldDisable { get; set; }
 
-    /// <summary>It stacks with nothing.</summary>
+    /// <summary>It can't be stacked.</summary>
     public bool OverlapDisable { get; set; }
 
     public bool IsLevelMax => Level >= LevelMax;
@@ -42,7 +42,7 @@ public sealed partial class ThrowEnergy : Component
 
     public bool IsSelectable => IsAtHome && !SelectDisable;
 
-    /// <summary>Whether nothing can be dealt into its place.</summary>
+    /// <summary>Whether its place is taken, so nothing can be dealt there.</summary>
     public bool HoldsSlot => State is not (CardState.Pooled or CardState.Discarded);
 
     public Vector2 Position
@@ -51,14 +51,14 @@ public sealed partial class ThrowEnergy : Component
         set => Rect.AnchoredPosition = value;
     }
 
-    /// <summary>How far its box lies from another's; below 0 they meet, and the less, the deeper.</summary>
+    /// <summary>The distance between the boxes of two cards; the further below 0, the more they overlap.</summary>
     public float DistanceTo(ThrowEnergy other)
     {
         var way = Vector2.Abs(Position - other.Position);
         return MathF.Max(way.X, way.Y) - Box;
     }
 
-    /// <summary>Whether it could be stacked onto another one, wherever both lie.</summary>
+    /// <summary>Whether it could be stacked onto another card, regardless of where they are.</summary>
     public bool Fits(ThrowEnergy other) =>
         other != this && other.Type == Type && other.IsAtHome && !(IsLevelMax || other.IsLevelMax || OverlapDisable || other.OverlapDisable);
 

@@ -17,15 +17,14 @@ public sealed partial class Timing
     public required Image Circle { get; init; }
     public required Image Arrow { get; init; }
 
-    /// <summary>Bursts and words lie over the cards.</summary>
+    /// <summary>Holds the bursts and words shown over the cards.</summary>
     public required Actor Results { get; init; }
 
-    /// <summary>Whose time runs.</summary>
     public required DuelTimer Timer { get; init; }
 
     ThrowEnergy? Target { get; set; }
 
-    /// <summary>The middle, on the same canvas as the cards.</summary>
+    /// <summary>The middle of the circle, in the cards' coordinates.</summary>
     public Vector2 Middle => Group.Rect.AnchoredPosition;
 
     void ShowFor(ThrowEnergy card)
@@ -72,7 +71,7 @@ public sealed partial class Timing
         Circle.Alpha = time < TimingCurve.Turn ? 1 : MathF.Min(1, TimingCurve.FallenAt(time) / 0.12f);
     }
 
-    /// <summary>From the middle to the card, wherever it is drawn.</summary>
+    /// <summary>Draws the line from the middle to the card, wherever it is dragged.</summary>
     void ShowLine()
     {
         if (Target is not { } card) return;

@@ -4,12 +4,12 @@ using Vesk.Effects;
 namespace Vesk.Duel;
 
 /// <summary>
-/// The timing circle: a white ring closes over the zones, and where it stands when the card is let go counts. It moves only when
-/// <see cref="Advance"/> says so, so that a throw is judged by the picture that the user saw.
+/// The timing circle: a white ring closes over the zones, and its position when the card is let go decides the grade. It moves only in
+/// <see cref="Advance"/>, so that a throw is judged by the frame that the user saw.
 /// </summary>
 public sealed partial class Timing : Component
 {
-    /// <summary>For so long the ring flies from the card to its true place. Nothing can be hit there yet.</summary>
+    /// <summary>How long the ring flies from the card to the circle. Nothing can be hit yet.</summary>
     const float FlightSeconds = 0.2f;
 
     static readonly string[] grades = ["", "bad", "good", "great", "excellent", "perfect"];
@@ -19,16 +19,16 @@ public sealed partial class Timing : Component
     public TimingZones Zones { get; private set; } = TimingZones.Of(1);
     public bool IsRunning { get; private set; }
 
-    /// <summary>Now is the moment.</summary>
+    /// <summary>A throw now is perfect.</summary>
     public bool IsInGreen { get; private set; }
 
-    /// <summary>From 0 to 1, as the last picture shows it.</summary>
+    /// <summary>From 0 to 1, as shown in the last frame.</summary>
     public float Score => 1 - TimingCurve.RadiusAt(time);
 
     public void SetZones(TimingZones zones) => Zones = zones;
 
-    /// <summary>Comes for a card.</summary>
-    /// <param name="runs">Stands still otherwise.</param>
+    /// <summary>Appears for a card.</summary>
+    /// <param name="runs">False to keep the ring still.</param>
     public void ActiveCircle(ThrowEnergy card, bool runs = true)
     {
         (time, seconds, IsRunning, IsInGreen) = (0, runs ? 0 : FlightSeconds, runs, false);
@@ -50,10 +50,10 @@ public sealed partial class Timing : Component
         ShowMoment();
     }
 
-    /// <summary>Waits where it is.</summary>
+    /// <summary>Stops the ring where it is.</summary>
     public void Freeze() => IsRunning = false;
 
-    /// <summary>Stands still, so that one sees where one let go.</summary>
+    /// <summary>Stops the ring, showing where the card was let go.</summary>
     public void Stop()
     {
         IsRunning = false;

@@ -3,7 +3,7 @@ using Vesk.Cutscene;
 
 namespace Vesk.Duel;
 
-/// <summary>Where a duel is played: pitch, stands, goals and ball, and everybody of both teams.</summary>
+/// <summary>Where a duel is played: pitch, stands, goals, ball and both teams.</summary>
 public sealed class DuelField : Component
 {
     readonly List<SoccerPlayer> mine = [], enemies = [];
@@ -18,7 +18,7 @@ public sealed class DuelField : Component
     public IReadOnlyList<SoccerPlayer> MyTeamPlayers => mine;
     public IReadOnlyList<SoccerPlayer> EnemyTeamPlayers => enemies;
 
-    /// <summary>Makes the stadium, the clothes and the motions while the user still prepares himself: they take longest.</summary>
+    /// <summary>Loads the stadium, the clothes and the motions while the user is still preparing: they take longest.</summary>
     public static void Prepare(DuelInformation duel)
     {
         Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
@@ -27,7 +27,7 @@ public sealed class DuelField : Component
         DuelFilm.Prepare(everybody.Select(look => look.Size)).Forget();
     }
 
-    /// <summary>Nobody is seen until he plays in a film.</summary>
+    /// <summary>Players stay hidden until a film needs them.</summary>
     public async Task Build(DuelInformation duel)
     {
         var people = Task.WhenAll(duel.MyTeamData.Members.Select(Dress).Concat(duel.EnemyTeamData.Members.Select(Dress)));
@@ -48,7 +48,7 @@ public sealed class DuelField : Component
         Stage?.IsFull = duel.Mode is not (DuelMode.Training1 or DuelMode.Training2);
     }
 
-    /// <summary>The two of a match, and what they play with.</summary>
+    /// <summary>The two footballers of a match, with ball and goals.</summary>
     public DuelCast Cast(int match, bool isUserAttacking) => new(mine[match], enemies[match])
     {
         Ball = Ball,
@@ -59,7 +59,7 @@ public sealed class DuelField : Component
 
     public Task<DemoEnd> Play(PlayInfo film) => Demos.Play(DemoManager.MainDemoChannel, film);
 
-    /// <summary>How the user's footballer of a match takes the end of the duel. It goes on below the result.</summary>
+    /// <summary>Shows how the user's footballer takes the end of the duel. The film continues behind the result.</summary>
     public void ShowEnd(int match, bool isWon) => Play(Cast(match, isUserAttacking: true).Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
 
     static string PathOf(DuelInformation duel) => $"BattleField/BF_{duel.DuelArea}_{TimeOf(duel)}";
@@ -83,7 +83,7 @@ public sealed class DuelField : Component
         return goal?.Get<SoccerGoal>();
     }
 
-    /// <summary>What is missing leaves the duel as it is.</summary>
+    /// <summary>A missing asset doesn't stop the duel.</summary>
     async Task<Actor?> Make(string path)
     {
         if (await Own(Assets.LoadAsync<Mold>(path)) is { } mold) return mold.Instantiate(Actor);

@@ -4,8 +4,8 @@ using Vesk.Content.People;
 namespace Vesk.Duel;
 
 /// <summary>
-/// A ring on the grass round a footballer, in the colour in which he waits, for as long as the cards are played. For a moment it also
-/// tells whether he attacks (it gets a point) or defends (a wall stands before it).
+/// A ring on the grass round a footballer, in the colour he waits in, while the cards are played. At first it also shows whether he
+/// attacks (with a point) or defends (with a wall in front).
 /// </summary>
 public sealed class DuelPlayerSide : Component
 {
@@ -14,7 +14,7 @@ public sealed class DuelPlayerSide : Component
     static readonly Lazy<Mesh> ring = new(() => Build("Ring", builder => Band(builder, RingSize * 0.82f, RingSize, 0, 360)));
     static readonly Lazy<Mesh> wall = new(() => Build("Wall", builder => Band(builder, RingSize * 1.12f, RingSize * 1.5f, -50, 50)));
 
-    /// <summary>It ends before the wall of whoever stands opposite.</summary>
+    /// <summary>Ends short of the opponent's wall.</summary>
     static readonly Lazy<Mesh> point = new(() => Build("Point", builder =>
     {
         const float halfWidth = 0.3f, foot = RingSize * 0.86f;
@@ -72,7 +72,7 @@ public sealed class DuelPlayerSide : Component
         return builder.Build(name);
     }
 
-    /// <summary>A part of a ring, seen from above; 0 degrees lie before him.</summary>
+    /// <summary>Part of a ring, seen from above; 0 degrees is in front of the footballer.</summary>
     static void Band(MeshBuilder builder, float inner, float outer, float from, float to)
     {
         var (first, steps) = (builder.CornerCount, (int)MathF.Ceiling((to - from) / 9));

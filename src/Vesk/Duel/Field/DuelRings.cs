@@ -4,7 +4,7 @@ using Vesk.Effects;
 
 namespace Vesk.Duel;
 
-/// <summary>Signs at the feet of both while the cards are played, and the glow of a special skill.</summary>
+/// <summary>The marks at both footballers' feet while the cards are played, and the glow of a special skill.</summary>
 public sealed class DuelRings : Component
 {
     SoccerPlayer? user;
@@ -27,7 +27,7 @@ public sealed class DuelRings : Component
         Enemy.Show(cast.Opponent, !cast.IsUserAttacking, enemy);
     }
 
-    /// <summary>Around the user's footballer, as long as he could throw a special skill of this colour.</summary>
+    /// <summary>Puts a glow around the user's footballer while a special skill of this colour is ready.</summary>
     public void ShowSkill(POWER_TYPE color)
     {
         if (color == skill) return;

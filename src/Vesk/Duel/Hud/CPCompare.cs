@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Before the kick-off both combat powers push against each other.</summary>
+/// <summary>Pits both combat powers against each other before the kick-off.</summary>
 public sealed class CPCompare : Component
 {
     const double CountSeconds = 0.8, ShownSeconds = 1.1;
@@ -12,13 +12,13 @@ public sealed class CPCompare : Component
     public required PlayerParam Enemy { get; init; }
     public required DoubleGaugeUI Gauge { get; init; }
 
-    /// <summary>Says that the user's items add to his power.</summary>
+    /// <summary>Says that items add to the user's power.</summary>
     public required Chip Boost { get; init; }
 
-    /// <summary>The user's and the opponent's: who goes into the match ahead.</summary>
+    /// <summary>Show who goes into the match ahead.</summary>
     public required (Image Mine, Image Enemy) Arrows { get; init; }
 
-    /// <summary>Ends when all has been shown, or when the user has seen enough.</summary>
+    /// <summary>Ends when everything has been shown or the user skips it.</summary>
     public async Task Play(DuelPlayerData mine, DuelPlayerData enemy)
     {
         var seen = over = new();
@@ -69,7 +69,7 @@ public sealed class CPCompare : Component
         seen.TrySetResult();
     }
 
-    /// <summary>The higher number stands out for a moment.</summary>
+    /// <summary>Makes the higher number stand out for a moment.</summary>
     Task Compare(int mine, int enemy)
     {
         if (mine == enemy) return Task.CompletedTask;
@@ -77,7 +77,7 @@ public sealed class CPCompare : Component
         return Tweens.Sequence(stronger).Append(stronger.ScaleTo(1.2f, 0.12)).Append(stronger.ScaleTo(1, 0.2)).Over;
     }
 
-    /// <summary>Up for who is ahead, down for who is behind; even sides point at each other.</summary>
+    /// <summary>Points up for the side ahead and down for the one behind; even sides point at each other.</summary>
     void Point(Image arrow, int lead)
     {
         var color = lead > 0 ? Palette.Turf400 : lead < 0 ? Palette.Flare300 : Palette.Chalk0;

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>A mark for each match of a duel of three.</summary>
+/// <summary>A mark for each match in a three-match duel.</summary>
 public sealed class DuelRoundResult : Component
 {
     public required IReadOnlyList<Image> Marks { get; init; }

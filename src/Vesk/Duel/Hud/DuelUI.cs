@@ -29,7 +29,7 @@ public sealed class DuelUI : Component
 
     public void ShowRole(bool isAttacking) => Role.Label.Text = GameText.GetText(isAttacking ? "Label_Result_Attack" : "Label_Result_Defence");
 
-    /// <summary>For modes without items, without an opponent or without a stock.</summary>
+    /// <summary>Shows only the parts that the mode uses.</summary>
     public void Show(bool items, bool skills, bool stock)
     {
         foreach (var item in Items) item.Actor.ActiveSelf = items;

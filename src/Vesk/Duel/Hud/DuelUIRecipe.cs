@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Builds the head-up display: the user left in turf, the opponent right in violet, both at the window's edges.</summary>
+/// <summary>Builds the head-up display: the user on the left in green, the opponent on the right in violet, both at the window's edges.</summary>
 static class DuelUIRecipe
 {
     const int Order = CanvasOrder.BackUi + 10;
@@ -10,7 +10,7 @@ static class DuelUIRecipe
         var canvas = Ui.Canvas("DuelUI", Order, fillsScreen: true);
         var clock = Ui.Canvas("Clock", Order + 1, fillsScreen: true);
         var upper = Ui.Panel("Upper", PanelMotion.FromTop).On(canvas);
-        // What is pressed stays near the cards.
+        // Buttons stay near the cards.
         var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var time = Ui.Panel("Time", PanelMotion.FromTop).On(clock);
         var (mine, enemy) = (Panel(false).On(upper), Panel(true).On(upper));

@@ -9,7 +9,7 @@ public sealed class EnergySkillParam : Component
 
     public required IReadOnlyList<SkillGauge> Elements { get; init; }
 
-    /// <summary>The colour of an opponent's ring. He mostly throws it, so it leads whatever he stacks. None for the user.</summary>
+    /// <summary>The colour of the opponent's ring, usually the one thrown, so it is listed first whatever is stacked. None for the user.</summary>
     public POWER_TYPE Ring { get; set; }
 
     public SkillGauge Leading => order.Length > 0 ? order[0] : Elements[0];
@@ -25,7 +25,7 @@ public sealed class EnergySkillParam : Component
         Arrange(Elements, seconds: 0);
     }
 
-    /// <param name="levelOf">The highest card of a colour.</param>
+    /// <param name="levelOf">The level of a colour's highest card.</param>
     public void Show(Func<POWER_TYPE, int> levelOf, EnergySkillParam other)
     {
         foreach (var element in Elements)
@@ -38,7 +38,7 @@ public sealed class EnergySkillParam : Component
         foreach (var element in Elements) element.SetFrame(element != Leading ? null : Ring != POWER_TYPE.None ? Palette.Energy(Ring).Base : element.IsStacked ? Palette.Chalk0 : null);
     }
 
-    /// <summary>The user sees what each colour is worth against the ring. Of the opponent only his ring's colour is compared, with what the user stacks.</summary>
+    /// <summary>Compares the user's colours with the opponent's ring; for the opponent, only the ring's colour with what the user stacks.</summary>
     SuperiorityType? Against(SkillGauge element, EnergySkillParam other)
     {
         if (Ring == POWER_TYPE.None) return other.Ring == POWER_TYPE.None ? null : EnergyCycle.Compare(element.Type, other.Ring);

@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>How many energy balls are left for more cards.</summary>
 public sealed class EnergyStock : Component
 {
-    /// <summary>What it says now.</summary>
+    /// <summary>The number shown.</summary>
     public int Count { get; private set; } = -1;
 
     public required Label Text { get; init; }

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>What helps the user in this round: boosters that he chose, and effects that run.</summary>
+/// <summary>Shows what helps the user in this round: chosen boosters and active effects.</summary>
 public sealed class ItemBuffSlot : Component
 {
     public required IReadOnlyList<Image> Icons { get; init; }

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>A high energy item that can be used between two throws.</summary>
+/// <summary>A high energy item that can be used whenever no card is held.</summary>
 public sealed class ItemSlotElement : Component
 {
     const int CallSwings = 6;
@@ -10,14 +10,14 @@ public sealed class ItemSlotElement : Component
     public required int ItemId { get; init; }
     public required SimplePressButtonPane Button { get; init; }
 
-    /// <summary>Does the same.</summary>
+    /// <summary>Presses the button.</summary>
     public required Key Key { get; init; }
 
     public required CanvasGroup Group { get; init; }
     public required Label Levels { get; init; }
     public required Label Count { get; init; }
 
-    /// <summary>Around it while it calls.</summary>
+    /// <summary>Glows during <see cref="Call"/>.</summary>
     public required Image Light { get; init; }
 
     /// <summary>How many levels it adds.</summary>
@@ -48,7 +48,7 @@ public sealed class ItemSlotElement : Component
         Light.FadeTo(1, CallSeconds / CallSwings).Loop(CallSwings, LoopKind.BackAndForth);
     }
 
-    /// <param name="canPress">Without, or when none is left, a press does nothing at all.</param>
+    /// <param name="canPress">If false, or if none is left, a press does nothing at all.</param>
     public void SetUsable(bool isUsable, bool canPress)
     {
         Group.Alpha = isUsable && TotalCount > 0 ? 1 : 0.6f;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Vesk.Duel;
 
-/// <summary>Who plays on one side, and how strong he is.</summary>
+/// <summary>Shows who plays on one side and how strong they are.</summary>
 public sealed class PlayerParam : Component
 {
     public required Image Face { get; init; }
     public required AutoScrollText Name { get; init; }
     public required Label Power { get; init; }
-    /// <summary>How strong he is in each colour.</summary>
+    /// <summary>The strength in each colour.</summary>
     public required CircleParameterUI Rings { get; init; }
 
     public required bool IsOpponent { get; init; }

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>One colour of a side: its special skill, if there is one, how high the best card is stacked, and how it stands against the other side.</summary>
+/// <summary>One colour of a side: its special skill, if any, the level of its highest card, and how it fares against the other side.</summary>
 public sealed class SkillGauge : Component
 {
     const int Steps = 4;
@@ -19,13 +19,13 @@ public sealed class SkillGauge : Component
 
     public int Level { get; private set; }
 
-    /// <summary>The first card doesn't count yet.</summary>
+    /// <summary>A single card isn't a stack.</summary>
     public bool IsStacked => Level > 1;
 
     /// <summary>Thrown now, this colour would bring the special skill.</summary>
     public bool IsSkillReady => hasSkill && Level > Steps;
 
-    /// <summary>What the arrow says; null without one.</summary>
+    /// <summary>What the arrow shows; null if there is none.</summary>
     public SuperiorityType? Weakness { get; private set; }
 
     public void Setup(DuelPlayerData player, GAME_OFFENSIVE_MODE side)
@@ -47,7 +47,7 @@ public sealed class SkillGauge : Component
         ShowLevel();
     }
 
-    /// <summary>Up if it beats what it is compared with, down if it loses to it; null if there is nothing to say.</summary>
+    /// <summary>Points the arrow up if this colour beats the other, down if it loses; null hides the arrow.</summary>
     public void SetWeakness(SuperiorityType? against)
     {
         if (against == Weakness) return;
@@ -82,7 +82,7 @@ public sealed class SkillGauge : Component
         Plate.Alpha = frame == null ? 0.8f : 1;
     }
 
-    /// <summary>Without a skill there is no name, so that less of the game is covered.</summary>
+    /// <summary>Leaves out the name if there is no skill, to cover less of the game.</summary>
     void Arrange()
     {
         var (corner, sign) = IsOpponent ? (Corner.TopRight, -1) : (Corner.TopLeft, 1);

@@ -13,7 +13,7 @@ public sealed class TrainingBoard : Component
     public required Label PlateText { get; init; }
     public required Image PlateMark { get; init; }
 
-    /// <param name="color">The one that counts; none if all do.</param>
+    /// <param name="color">The colour that counts; None if all do.</param>
     public async Task Explain(string id, POWER_TYPE color)
     {
         Text.Text = GameText.GetText(id);

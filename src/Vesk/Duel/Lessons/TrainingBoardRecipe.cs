@@ -9,7 +9,7 @@ static class TrainingBoardRecipe
         var card = Ui.Picture(Draw.Dialog()).On(rules).Pin(Corner.Top, 0, -60, 860, 420);
         var mark = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -50, 170, 170);
         var text = Ui.Text(TextStyles.Heading, "").On(card);
-        // With an edge: it may stand before a white cloud.
+        // Outlined, since a white cloud may be behind it.
         var word = Ui.Picture(null).On(canvas).Pin(Corner.Top, 0, -190, 1000, 220);
         word.KeepsAspect = true;
         word.Actor.ActiveSelf = false;

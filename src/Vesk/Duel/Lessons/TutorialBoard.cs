@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>Points at a card with an arrow, and a finger that shows what to do; or puts a light around anything else.</summary>
+/// <summary>Points at a card with an arrow and a finger showing what to do, or puts a light around anything else.</summary>
 public sealed class TutorialBoard : Component
 {
     const float Lift = 200, Bounce = 24, DragSeconds = 1.6f;
@@ -22,7 +22,7 @@ public sealed class TutorialBoard : Component
     public required Image Finger { get; init; }
     public required Image Halo { get; init; }
 
-    /// <param name="onto">Where it is to be dragged; null to hold it.</param>
+    /// <param name="onto">The card to drag it onto; null to hold it.</param>
     public void PointAt(ThrowEnergy at, ThrowEnergy? onto = null)
     {
         (card, target, time) = (at, onto, 0);
@@ -30,7 +30,7 @@ public sealed class TutorialBoard : Component
         Update();
     }
 
-    /// <summary>Puts a light around something that isn't to be pressed, until it is hidden.</summary>
+    /// <summary>Puts a light around something that isn't to be pressed, until <see cref="Hide"/>.</summary>
     public void Mark(Component thing)
     {
         (card, marked) = (null, thing);
@@ -56,7 +56,7 @@ public sealed class TutorialBoard : Component
         }
         if (card is not { } shown) return;
         time += Time.Delta;
-        // While he holds it he doesn't need to be told.
+        // A card that is already held needs no pointing at.
         var isHeld = shown.State == CardState.Held;
         Arrow.Alpha = Finger.Alpha = isHeld ? 0 : 1;
         Arrow.Rect.AnchoredPosition = shown.Position + new Vector2(0, Lift + Bounce * MathF.Sin(time * 7));

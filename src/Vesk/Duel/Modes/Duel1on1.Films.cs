@@ -2,23 +2,23 @@ using Vesk.Cutscene;
 
 namespace Vesk.Duel;
 
-/// <content>What is shown around the cards.</content>
+/// <content>The films before and after the cards.</content>
 public abstract partial class Duel1on1
 {
-    /// <summary>The head-up display stays for a second after the throw, then the film begins.</summary>
+    /// <summary>Seconds after the throw until the head-up display closes and the film begins.</summary>
     const double HudStays = 1, FilmAfter = 2;
 
     IReadOnlyList<BattleDemoSetting> battle = [];
     int lane = 3;
     Running? faceOff;
 
-    /// <summary>All that a match may show.</summary>
+    /// <summary>All films that a match may show.</summary>
     protected static IEnumerable<string> MatchFilms { get; } =
     [
         "DemoBackKickOff_Pre", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", "DemoWin", "DemoLose", .. FaceMove.Keys, .. DuelFilm.Keys
     ];
 
-    /// <summary>One of the two comes onto the pitch.</summary>
+    /// <summary>Introduces one of the two footballers.</summary>
     /// <returns>Whether the user tapped.</returns>
     protected async Task<bool> Introduce(bool isMine, string key)
     {
@@ -31,7 +31,7 @@ public abstract partial class Duel1on1
         });
     }
 
-    /// <summary>Both stand there, and their combat powers are compared. A tap skips it.</summary>
+    /// <summary>Compares the combat powers of both footballers before the kick-off. A tap skips it.</summary>
     async Task PreKickOff()
     {
         ApplyBoosters();
@@ -70,7 +70,7 @@ public abstract partial class Duel1on1
         });
     }
 
-    /// <summary>Both wait in the colour that they would like to throw.</summary>
+    /// <summary>Shows both waiting in the colour that they would like to throw.</summary>
     protected void ShowWaiting(POWER_TYPE mine, POWER_TYPE enemy)
     {
         (Round.PlayerWaiting, Round.EnemyWaiting, UI.EnemySkills.Ring) = (mine, enemy, enemy);
@@ -99,7 +99,7 @@ public abstract partial class Duel1on1
         await Watch(film);
     }
 
-    /// <summary>One tap leads to its last scenes.</summary>
+    /// <summary>Plays a film. A tap skips to its last scenes.</summary>
     protected async Task Watch(DuelFilm film)
     {
         Listen();
@@ -118,7 +118,7 @@ public abstract partial class Duel1on1
         });
     }
 
-    /// <summary>The miss lies behind them, the ball somewhere: another round?</summary>
+    /// <summary>Asks whether to play another round after a miss.</summary>
     async Task<bool> Continue()
     {
         Field.Play(Cast.Together(RoundFilm.PreRetryKey(battle))).Forget();

@@ -2,7 +2,7 @@ using Vesk.Effects;
 
 namespace Vesk.Duel;
 
-/// <content>What is made behind the loading overlay, so that nothing has to be waited for later.</content>
+/// <content>Everything prepared behind the loading overlay, to avoid waiting later.</content>
 public abstract partial class Duel1on1
 {
     static readonly string[] effects =
@@ -11,7 +11,7 @@ public abstract partial class Duel1on1
         "timeOver_moji_vui", "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow"
     ];
 
-    /// <summary>Besides those of the rounds.</summary>
+    /// <summary>The films to load beforehand.</summary>
     protected abstract IEnumerable<string> Films { get; }
 
     protected string StageView => "Demo_StageView_" + (DuelInfo.DuelDayNight == DayNightType.Night ? "Night" : "Day");
@@ -30,7 +30,7 @@ public abstract partial class Duel1on1
         await Own(cards);
     }
 
-    /// <summary>A team of another size was prepared for something else.</summary>
+    /// <summary>Replaces a team of the wrong size: it was prepared for another mode.</summary>
     void FillTeams()
     {
         var (mine, others) = (DuelInfo.MyTeamData.Members, DuelInfo.EnemyTeamData.Members);

@@ -1,24 +1,24 @@
 namespace Vesk.Duel;
 
-/// <content>Ten seconds of cards, and who won them.</content>
+/// <content>The ten seconds of cards and their outcome.</content>
 public abstract partial class Duel1on1
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds left.</summary>
     const double CallBelow = 5;
 
-    /// <summary>Boosters, high energy and the stock of energy balls count.</summary>
+    /// <summary>Whether boosters, high energy and the stock of energy balls count.</summary>
     protected virtual bool HasItems => true;
 
-    /// <summary>What each colour is worth on both sides.</summary>
+    /// <summary>Whether both sides' colours and their worth are shown.</summary>
     protected virtual bool HasSkills => true;
 
-    /// <summary>For a throw; 0 without a clock.</summary>
+    /// <summary>Time for a throw; 0 if there is no clock.</summary>
     protected virtual double ThrowSeconds => 10;
 
     protected EnergyController Cards => DuelSys.Cards;
     protected DuelUI UI => DuelSys.UI;
 
-    /// <summary>Before the first round of a match.</summary>
+    /// <summary>Sets up the first round of a match.</summary>
     void BattleSetup()
     {
         UI.Mine.Setup(DuelInfo.CurrentMyPlayer);
@@ -28,7 +28,7 @@ public abstract partial class Duel1on1
         SetupRound();
     }
 
-    /// <summary>Before each later one: the cards stay as they were stacked.</summary>
+    /// <summary>Sets up each later round. The cards stay as they were stacked.</summary>
     void BattleRestart()
     {
         Cards.ClearThrowEnergy();
@@ -107,7 +107,7 @@ public abstract partial class Duel1on1
 
     protected virtual bool IsTutorial => false;
 
-    /// <summary>High energy between two throws, and a word to the server whenever something was spent, once a frame at most.</summary>
+    /// <summary>Lets the user spend high energy while no card is held, and reports whatever was spent to the server, at most once a frame.</summary>
     Action ServeItems()
     {
         var (isSpent, hasCalled) = (false, !HasItems);
@@ -129,7 +129,7 @@ public abstract partial class Duel1on1
         };
     }
 
-    /// <summary>Nothing is stacked high and the time runs out: the high energy that would help most swells. Nothing else turns so many rounds.</summary>
+    /// <summary>Highlights the most helpful high energy when time is short and nothing is stacked high. Nothing else turns so many rounds.</summary>
     bool CallHighEnergy()
     {
         if (Cards.Cards.Any(static card => card.Level > 2)) return false;

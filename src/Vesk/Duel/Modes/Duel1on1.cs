@@ -3,8 +3,8 @@ using Vesk.Cutscene;
 namespace Vesk.Duel;
 
 /// <summary>
-/// One kind of duel, told from its first picture to the way back. What all kinds share lies here: a match, its rounds, and what is
-/// shown between them. Each phase ends by itself, so none can hang: films always end, screens are questions, and who opens something
+/// One kind of duel, from its first frame to the way back. This class holds what all kinds share: a match, its rounds, and what is shown
+/// between them. Each phase ends by itself, so none can hang: films always end, screens are questions, and whatever opens something also
 /// closes it.
 /// </summary>
 public abstract partial class Duel1on1
@@ -26,16 +26,16 @@ public abstract partial class Duel1on1
     protected DuelQuestions Questions => DuelSys.Questions;
     protected DuelCast Cast => Field.Cast(DuelInfo.Match.NowIndex, Round.IsUserAttacking);
 
-    /// <summary>Everything, until only the way back is left.</summary>
+    /// <summary>Plays the whole duel, until only the way back is left.</summary>
     public abstract Task Play();
 
-    /// <summary>Where the user goes on.</summary>
+    /// <summary>Where the user goes next.</summary>
     protected abstract string NextScene { get; }
 
     /// <summary>What the user is told when the server refuses to go on.</summary>
     protected virtual string Excuse => GameText.GetText("Label_Common_Failed");
 
-    /// <summary>The server has refused something. What was begun there is ended, whatever it answers.</summary>
+    /// <summary>Ends the duel after a refusal by the server, whatever the server answers.</summary>
     public async Task CallOff()
     {
         DuelSys.CloseAll();
@@ -68,8 +68,8 @@ public abstract partial class Duel1on1
         return Task.CompletedTask;
     }
 
-    /// <summary>A round after another, until one is won, none is left, or the user has enough.</summary>
-    /// <param name="isHurried">He taps: those who play aren't introduced.</param>
+    /// <summary>Plays round after round until one is won, none is left, or the user has had enough.</summary>
+    /// <param name="isHurried">True if the user has tapped: the introductions are skipped.</param>
     protected async Task PlayMatch(bool isHurried)
     {
         await GameMatchStart();
@@ -100,7 +100,7 @@ public abstract partial class Duel1on1
 
     protected JudgedRound Judged => DuelInfo.MatchResults[DuelInfo.Match.NowIndex];
 
-    /// <summary>Introduces those who meet.</summary>
+    /// <summary>Introduces the footballers of a match.</summary>
     protected abstract Task Entries();
 
     async Task GameMatchStart()
@@ -124,7 +124,7 @@ public abstract partial class Duel1on1
     protected Task<T> Own<T>(Task<T> task) => DuelSys.Own(task);
 
     /// <summary>Plays a film to its end, unless the user taps.</summary>
-    /// <returns>Whether he did.</returns>
+    /// <returns>Whether the user tapped.</returns>
     protected async Task<bool> Show(PlayInfo film, bool isTapHeard = true)
     {
         var isTapped = false;

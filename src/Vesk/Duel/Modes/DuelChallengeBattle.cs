@@ -2,7 +2,7 @@ using Vesk.Cutscene;
 
 namespace Vesk.Duel;
 
-/// <summary>Three matches between two teams of three, each against the one in the same place.</summary>
+/// <summary>Three matches between two teams of three: first against first, second against second, third against third.</summary>
 public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
 {
     protected override string NextScene => SceneNames.Map;
@@ -28,7 +28,7 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
         await TotalResult();
     }
 
-    /// <summary>A tap on the one who comes first skips the other, too.</summary>
+    /// <summary>A tap during the first introduction skips the second, too.</summary>
     protected override async Task Entries()
     {
         if (!await Introduce(isMine: false, "DemoEntryVS")) await Introduce(isMine: true, "DemoEntryWE");
@@ -48,7 +48,7 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
         var film = Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { addParameter = new ThreeStarParameter([.. DuelInfo.MatchResults.Select(static match => match.IsWon)]) };
         var isSkipped = await Show(film);
         if (DuelInfo.GameFinished || !DuelInfo.Match.CanNextMatch) return false;
-        // Its last picture lies below the question, not the words that were still to come.
+        // Shows the film's last frame behind the question, not the words still to come.
         if (isSkipped) Field.Play(film with { initialTime = double.MaxValue }).Forget();
         DuelInfo.GameGiveup = !await Own(Questions.Ask(DuelScreenNames.Giveup));
         return !DuelInfo.GameGiveup;
@@ -60,7 +60,7 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
     {
         if (DuelInfo.GameGiveup)
         {
-            // What wasn't played is lost.
+            // Unplayed matches are lost.
             for (var i = DuelInfo.MatchResults.Count; i < DuelInfo.Match.TotalMatch; i++)
                 DuelInfo.MatchResults.Add(Judgement.GiveUp(DuelInfo.MyTeamData.Members[i], DuelInfo.EnemyTeamData.Members[i]));
             DuelInfo.GameResultValue?.GameResult = GAME_RESULT_STATUS.Lose;

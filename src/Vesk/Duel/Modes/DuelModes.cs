@@ -2,7 +2,7 @@ namespace Vesk.Duel;
 
 static class DuelModes
 {
-    /// <summary>Null for a duel that nobody has prepared.</summary>
+    /// <summary>Returns null for a duel that wasn't prepared.</summary>
     public static Duel1on1? Create(DuelSystem system, DuelInformation duel)
     {
         var isTutorial = duel.Mode is DuelMode.Tutorial or DuelMode.Tutorial2 or DuelMode.Tutorial3;

@@ -2,7 +2,7 @@ using Vesk.Cutscene;
 
 namespace Vesk.Duel;
 
-/// <summary>Against somebody who stands at a stadium. Whoever wins has a new teammate.</summary>
+/// <summary>A duel against somebody who stands at a stadium. Winning it brings a new teammate.</summary>
 public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
 {
     protected override string NextScene => SceneNames.StadiumMenu;
@@ -22,7 +22,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
 
     protected override async Task Entries() => await Introduce(isMine: false, "DemoEntry");
 
-    /// <summary>The figures of both sides lie on the film, and stay open below the reward.</summary>
+    /// <summary>Shows both sides' figures over the film. They stay open behind the reward.</summary>
     async Task TotalResult()
     {
         var isWon = Judged.IsWon;
@@ -34,7 +34,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         await Own(Questions.Ask(DuelScreenNames.SingleReward));
     }
 
-    /// <summary>Only for somebody new. Without a list he counts as known. His film begins below the reward, so that no other one is seen.</summary>
+    /// <summary>Shows a new teammate; without a list of gifts, he isn't new. The film starts behind the reward, so no other one is seen.</summary>
     async Task PlayerGet()
     {
         WorldManager.RequestGetPlayer();
@@ -52,7 +52,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
 
     protected virtual bool IsNewPlayer => DuelInfo.GameResultValue?.BonusItems?.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.IsNewFriend ?? false;
 
-    /// <summary>His card, with the hearts that the duel has brought. While one learns, nobody tells of gifts.</summary>
+    /// <summary>Shows the teammate's card with the hearts that the duel has brought. The tutorial reports no gifts.</summary>
     async Task PlayerInfo()
     {
         var gifts = DuelInfo.GameResultValue?.BonusItems ?? [];

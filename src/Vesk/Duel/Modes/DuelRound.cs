@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The round that is played now: who attacks, what was thrown, and what it cost the user.</summary>
+/// <summary>The current round: who attacks, what was thrown, and what it cost the user.</summary>
 public sealed class DuelRound(Random dice)
 {
     readonly Dictionary<int, int> itemsConsumed = [];
@@ -9,7 +9,7 @@ public sealed class DuelRound(Random dice)
     public GAME_OFFENSIVE_MODE PlaySide { get; set; } = GAME_OFFENSIVE_MODE.Offence;
     public TimingZones Zones { get; set; } = TimingZones.Of(1);
 
-    /// <summary>Cards that the user has stacked.</summary>
+    /// <summary>How many cards the user has stacked.</summary>
     public int StackingCount { get; set; }
 
     /// <summary>The colours of the rings in which both wait.</summary>

@@ -3,8 +3,8 @@ using Vesk.Cutscene;
 namespace Vesk.Duel;
 
 /// <summary>
-/// Ten seconds in which the user trains a special skill: he stacks one colour as high as he can, or, for shots, throws three times.
-/// The server turns the grades into points.
+/// Ten seconds in which the user trains a special skill by stacking one colour as high as possible or, for shots, throwing three times.
+/// The grades become points, from which the server works out the progress.
 /// </summary>
 sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
 {
@@ -16,7 +16,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     protected override string NextScene => SceneNames.StadiumMenu;
 
-    /// <summary>Only its end can be refused: the server has called it off before.</summary>
+    /// <summary>Only the end of a training can be refused, if the server has already called it off.</summary>
     protected override string Excuse => GameText.GetText("Label_Training_Over");
 
     protected override IEnumerable<string> Films => IsStacking
@@ -47,7 +47,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     protected override Task Entries() => Task.CompletedTask;
 
-    /// <summary>Somebody has to stand there when a duel skill is shown.</summary>
+    /// <summary>Adds an opponent, who is needed when a duel skill is shown.</summary>
     void MeetYourself()
     {
         var (mine, other) = (WorldManager.Instance!.GetUserDuelData(), WorldManager.Instance.GetUserDuelData());
@@ -115,7 +115,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         else Board.ShowLeft(Throws);
     }
 
-    /// <returns>Whether that was the last one.</returns>
+    /// <returns>Whether that was the last throw.</returns>
     bool Count(EnergyThrow thrown)
     {
         if (thrown.Type == POWER_TYPE.None) return true;
@@ -144,11 +144,11 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         await Own(Questions.Ask(DuelScreenNames.TrainingResult));
     }
 
-    /// <summary>Its film begins below the result, so that no other one is seen.</summary>
+    /// <summary>Shows the learned skill. The film starts behind the result, so no other one is seen.</summary>
     async Task SkillAcquire()
     {
         var scenes = RoundFilm.ComposeLearned(Training.Skill, Training.PowerType, DuelInfo.CurrentMyPlayer.Dominant, Dice);
-        // A tap ends the move itself.
+        // A tap skips only the move itself.
         var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), scenes) { Kept = scenes.Count - 1 };
         await Own(film.Load());
         var watching = Watch(film);

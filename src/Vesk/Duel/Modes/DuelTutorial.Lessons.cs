@@ -66,7 +66,7 @@ sealed partial class DuelTutorial
         };
         Cards.Stacked = card =>
         {
-            // Two are enough for a start, three for a throw.
+            // A card can be picked up and thrown from level 3 on.
             card.SelectDisable = card.Level < 3;
             card.HoldDisable = card.Level < 3;
             if (card.Level >= 3) Board.PointAt(card);
@@ -82,10 +82,10 @@ sealed partial class DuelTutorial
     /// <summary>Third duel: red onto red, as high as it goes, without a word.</summary>
     void TryHighest()
     {
-        // At first they still lie there; after a throw all begins anew.
+        // At first the cards are still there; after a throw, all are dealt again.
         if (Cards.Cards.Any(static card => card.State == CardState.Thrown)) DealForHighest();
         foreach (var card in Cards.Cards) card.SelectDisable = false;
-        // Six in all, one more than he needs.
+        // Six red cards in all, one more than needed.
         Cards.Next = Refill(4);
         Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
         Cards.Stacked = card =>
@@ -98,7 +98,7 @@ sealed partial class DuelTutorial
 
     void DealForHighest() => Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
 
-    /// <summary>Whoever leaves the cards alone for long is shown the next move, until he touches them.</summary>
+    /// <summary>Shows the next move after a long pause, until a card is touched.</summary>
     void HelpOut()
     {
         if (Cards.Held != null) LeaveAlone();
@@ -127,7 +127,7 @@ sealed partial class DuelTutorial
         await Own(DuelSys.Until(() => Cards.IsRingFull));
     }
 
-    /// <summary>The circle closes and stands still in the green.</summary>
+    /// <summary>Lets the circle close and freezes it in the green.</summary>
     async Task Aim(ThrowEnergy card)
     {
         Board.Hide();

@@ -1,8 +1,8 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// The first three duels. The guide shows how a card is thrown, then the user tries it, as often as it takes; after that everything
-/// is as in any duel, but nobody asks the server, and he always wins.
+/// The first three duels. The guide shows how to throw a card, then the user tries it, as often as it takes. The rest is like any duel,
+/// except that no server is involved and the user always wins.
 /// </summary>
 sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : DuelPlayerGetBattle(system, referee)
 {
@@ -12,21 +12,21 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
 
     TutorialBoard Board => DuelSys.Lessons!;
 
-    /// <summary>He asks no server: a friend's card is what the tutorial knows.</summary>
+    /// <summary>Always, since there is no server to report the new teammate.</summary>
     protected override bool IsNewPlayer => true;
 
     protected override bool HasItems => false;
 
     protected override bool IsTutorial => true;
 
-    /// <summary>They are the last lesson.</summary>
+    /// <summary>Skills are the last lesson.</summary>
     protected override bool HasSkills => DuelInfo.Mode == DuelMode.Tutorial3;
 
     protected override double ThrowSeconds => 0;
 
     protected override EnemyThinkPattern ThinkPattern => EnemyThinkPattern.Tutorial;
 
-    /// <summary>The tutorial's own scene lies below and goes on.</summary>
+    /// <summary>Unloads only the duel; the tutorial's own scene goes on.</summary>
     protected override async Task Leave() => await KilnSceneManager.Instance.UnloadScene(SceneNames.DuelTutorial);
 
     protected override void PlayMusic() => Hooks.TutorialInGameBGM?.Invoke(DuelInfo.DuelArea);
@@ -81,14 +81,14 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         (Round.PlayerThrow, Round.EnemyThrow) = (thrown.Value, opponent.Finish());
     }
 
-    /// <summary>After a bad throw always; after a good one if he likes, unless he has learned everything.</summary>
+    /// <summary>Whether to try again: always after a bad throw, after a good one if the user likes, except in the last lesson.</summary>
     async Task<bool> WantsAgain()
     {
         await Own(DuelSys.Seconds(LookAtGrade));
         var isBad = Round.Zones.Grade(Round.PlayerThrow.Timing) == TIMING_TYPE.Bad;
         if (!isBad && DuelInfo.Mode == DuelMode.Tutorial3) return false;
         ShowSkills(false);
-        // The guide's buttons need their place.
+        // Makes room for the guide's buttons.
         if (!isBad)
             foreach (var card in Cards.Cards.Where(static card => card.IsAtHome)) card.Discard();
         var wantsMore = Hooks.InGameRetryAction is { } ask && await Own(ask(!isBad));
@@ -104,10 +104,10 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         ShowSkills(true);
     }
 
-    /// <summary>The guide's words need their place.</summary>
+    /// <summary>Makes room for the guide's words.</summary>
     void ShowSkills(bool isShown) => UI.Show(items: HasItems, skills: HasSkills && isShown, stock: HasItems);
 
-    /// <summary>A fresh table on which nothing can be touched.</summary>
+    /// <summary>Deals a fresh table on which nothing can be touched.</summary>
     void Deal(params ReadOnlySpan<POWER_TYPE> colors)
     {
         Cards.ClearAllEnergy();

@@ -1,16 +1,14 @@
 namespace Vesk.Duel;
 
-/// <summary>
-/// Says how many rounds there are, who attacks, and what a duel has brought, and writes it into its <see cref="DuelInformation"/>.
-/// </summary>
+/// <summary>Decides how many rounds there are, who attacks and what a duel brings, and records it in the <see cref="DuelInformation"/>.</summary>
 public interface IDuelReferee
 {
     Task GameMatchStart();
 
-    /// <returns>The round's number within its match, from 1 on.</returns>
+    /// <returns>The round's number within its match, starting at 1.</returns>
     Task<int> GameRoundStart(DuelRound round);
 
-    /// <summary>The user has spent something. Nobody waits for it.</summary>
+    /// <summary>Reports what the user has spent. Nothing waits for it.</summary>
     void GameRoundUseItems(DuelRound round);
 
     Task GameRoundEnd(DuelRound round, JudgedRound judged);

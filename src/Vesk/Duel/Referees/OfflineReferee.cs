@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>For developers without a server: rounds and sides are drawn, and the points decide.</summary>
+/// <summary>For developers without a server: rounds and sides are drawn at random, and the points decide.</summary>
 class OfflineReferee(DuelInformation duel, Random dice) : IDuelReferee
 {
     protected DuelInformation Duel => duel;

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The server: it knows the game by its key, and settles it whatever becomes of this program.</summary>
+/// <summary>Asks the server, which knows the game by its key and settles it whatever happens to this program.</summary>
 sealed class ServerReferee(DuelInformation duel) : IDuelReferee
 {
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -52,7 +52,7 @@ sealed class ServerReferee(DuelInformation duel) : IDuelReferee
         if (answer.GameResult?.AfterExp is { } exp) WorldManager.Instance?.UserInfomation.Game.Level = exp.Level;
     }
 
-    /// <summary>A refusal is no answer to go on with.</summary>
+    /// <summary>Throws if the server refuses.</summary>
     static T Accept<T>(T? answer) where T : APIResponse => answer is { Ok: true } ? answer : throw new DuelRefusedException(answer?.ErrorCode ?? ERROR_CODE.Error);
 
     static GameShootValue Describe(EnergyBattleResultData side, int stackings)
@@ -76,7 +76,7 @@ sealed class ServerReferee(DuelInformation duel) : IDuelReferee
 
     static int NumberOf(ItemNumberValue[] items, int itemId) => items.FirstOrDefault(item => item.ItemId == itemId)?.Number ?? 0;
 
-    /// <summary>Stored answers are told apart by the kind of duel, and where it has several matches, by their number.</summary>
+    /// <summary>Names a stored answer by the kind of duel and, if it has several matches, by their number.</summary>
     string NameOf(string call, string number) => duel.Mode switch
     {
         DuelMode.Challenge => $"{call}Challenge{number}",

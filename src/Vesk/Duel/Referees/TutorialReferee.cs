@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>One round, the user attacks, and whatever he does, he has won.</summary>
+/// <summary>One round in which the user attacks and always wins.</summary>
 sealed class TutorialReferee(DuelInformation duel, Random dice) : OfflineReferee(duel, dice)
 {
     public override Task GameMatchStart()

@@ -1,11 +1,11 @@
 namespace Vesk.Duel;
 
-/// <summary>What the user could have done better in a round that he has lost: first of all what alone would have turned it.</summary>
+/// <summary>What the user could have done better in a lost round, preferring whatever alone would have turned it.</summary>
 public static class Advice
 {
     const string Stack = "Label_Advice_Stack", Release = "Label_Duel_Release";
 
-    /// <returns>A text.</returns>
+    /// <returns>The text's id.</returns>
     public static string For(JudgedRound round)
     {
         var (mine, thrown) = (round.Player, round.Player.Battle.Throw);
@@ -19,7 +19,7 @@ public static class Advice
         return mine.Timing == TIMING_TYPE.Perfect ? "Label_Advice_Power" : Release;
     }
 
-    /// <summary>The arrow points at what beats the opponent's ring, and tells nothing when he throws another colour.</summary>
+    /// <summary>The factor that the arrow's colour, which beats the opponent's ring, would have brought; 1 if they threw another colour.</summary>
     static float GainOfArrow(EnergyBattleData mine, EnergyBattleData theirs)
     {
         var ring = theirs.WaitActionType;

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>What boosters make of somebody's combat power for a duel.</summary>
+/// <summary>How boosters raise combat power for a duel.</summary>
 public static class CPBooster
 {
     const int MostPower = 9999;
@@ -8,7 +8,7 @@ public static class CPBooster
     public static int CalcCPBoostValue(int baseCP, int useCount) =>
         useCount > 0 && MasterDataManager.Instance?.GetConfigDataValue() is { } config ? Boost(config, baseCP, useCount) : baseCP;
 
-    /// <summary>More of them would change nothing.</summary>
+    /// <summary>The most boosters that make a difference.</summary>
     public static int GetCPBoostCanUseMax(int baseCP)
     {
         if (MasterDataManager.Instance?.GetConfigDataValue() is not { } config) return 0;

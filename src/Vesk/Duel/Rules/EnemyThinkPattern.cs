@@ -2,21 +2,21 @@ using Vesk.Town;
 
 namespace Vesk.Duel;
 
-/// <summary>How footballers of a class play, as weights of what they may decide.</summary>
+/// <summary>How footballers of a class play: the weights of their possible decisions.</summary>
 public sealed class EnemyThinkPattern : StringID
 {
     static readonly Lazy<EnumeratableObject<EnemyThinkPattern>> table = new(static () => new(GameData.Installed.Read<EnemyThinkPattern[]>("rules/opponents.json")));
 
-    /// <summary>Seconds between two of his stackings.</summary>
+    /// <summary>Seconds between two stackings.</summary>
     public required float Interval { get; init; }
 
-    /// <summary>To prefer the colour that he is strong in, or the one of his ring.</summary>
+    /// <summary>Weights for preferring the strongest colour or the ring's colour.</summary>
     public required int[] Priority { get; init; }
 
-    /// <summary>To stack up to the level 1, 2, 3 and so on.</summary>
+    /// <summary>Weights for stacking up to level 1, 2, 3 and so on.</summary>
     public required int[] Overlap { get; init; }
 
-    /// <summary>To throw with each grade, from not at all to perfect.</summary>
+    /// <summary>Weights for throwing with each grade, from not at all to perfect.</summary>
     public required int[] Timing { get; init; }
 
     public static EnemyThinkPattern Tutorial => Get("Tutorial");

@@ -10,7 +10,7 @@ public enum SuperiorityType
 /// <summary>Red beats yellow, yellow beats blue, blue beats red, and everything beats what wasn't thrown.</summary>
 public static class EnergyCycle
 {
-    /// <summary>In the order of all tables.</summary>
+    /// <summary>In the order used by all tables.</summary>
     public static readonly POWER_TYPE[] Colors = [POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow];
 
     public static SuperiorityType Compare(POWER_TYPE own, POWER_TYPE other)

@@ -1,14 +1,14 @@
 namespace Vesk.Duel;
 
-/// <summary>Compares the throws of a round. Each is worth its footballer's combat power, times a factor for everything that he did.</summary>
+/// <summary>Compares the throws of a round. Each is worth its footballer's combat power, times a factor for everything else that counts.</summary>
 public static class Judgement
 {
-    /// <summary>What a throw can get out of its timing at best; so of the other things.</summary>
+    /// <summary>The highest factor that timing can bring; likewise for the others below.</summary>
     internal const float MostOfTiming = 1.5f;
 
     const float MostOfTime = 1.2f, MostOfCycle = 1.1f, MostOfLevel = 1.2f;
 
-    /// <summary>From 0, when nothing was thrown, to 5.</summary>
+    /// <summary>For levels 0 (nothing thrown) to 5.</summary>
     static readonly float[] byLevel = [0.4f, 0.4f, 0.6f, 0.8f, 1, MostOfLevel];
 
     /// <summary>The user must be better: a tie is lost.</summary>
@@ -27,12 +27,12 @@ public static class Judgement
     /// <summary>A match that was given up before it began is lost by both.</summary>
     public static JudgedRound GiveUp(DuelPlayerData player, DuelPlayerData enemy) => new(Nothing(player), Nothing(enemy));
 
-    /// <summary>The opponent is at least one and a half times as strong.</summary>
+    /// <summary>Whether the opponent is at least one and a half times as strong.</summary>
     public static bool IsGiantKilling(int youCP, int vsCP) => youCP > 0 && vsCP / (float)youCP >= 1.5f;
 
     internal static float ByLevel(int level) => byLevel[Math.Clamp(level, 0, 5)];
 
-    /// <summary>What the user's throw would be worth in another colour, if the opponent's stays: a measure to compare colours by.</summary>
+    /// <summary>What a throw of this colour would be worth against the opponent's colour: a relative value, only for comparing colours.</summary>
     internal static float WorthOf(POWER_TYPE color, EnergyBattleData side, POWER_TYPE against) =>
         ByCycle(color, against) / ByCycle(against, color) * ByWaiting(side.WaitActionType, color) * ByColor(side.Player, color);
 
@@ -69,7 +69,7 @@ public static class Judgement
         };
     }
 
-    /// <summary>With the same colour, in the best moment and with the highest card.</summary>
+    /// <summary>The most points possible with the same colour: at the best moment, with the highest card.</summary>
     static float MostOf(EnergyBattleData winner, EnergyBattleData loser)
     {
         var cycle = ByCycle(winner.Throw.Type, loser.Throw.Type);

@@ -2,8 +2,8 @@ namespace Vesk.Duel;
 
 public static class Lottery
 {
-    /// <summary>Draws by weight; what weighs nothing is never drawn.</summary>
-    /// <returns>The place in the list; -1 if nothing weighs anything.</returns>
+    /// <summary>Draws by weight; a weight of 0 is never drawn.</summary>
+    /// <returns>The index in the list; -1 if all weights are 0.</returns>
     public static int Draw(this Random dice, IReadOnlyList<int> weights)
     {
         var left = dice.Next(Math.Max(1, weights.Sum()));
@@ -17,7 +17,7 @@ public static class Lottery
 
     public static float Between(this Random dice, float from, float to) => from + (to - from) * dice.NextSingle();
 
-    /// <summary>How many rounds a match has that the server doesn't know of.</summary>
+    /// <summary>How many rounds a match has when no server decides.</summary>
     public static int DrawRounds(this Random dice) => dice.Next(1000) switch
     {
         0 => 5,
@@ -32,7 +32,7 @@ public static class Lottery
 
     public static POWER_TYPE DrawColor(this Random dice) => EnergyCycle.Colors[dice.Next(EnergyCycle.Colors.Length)];
 
-    /// <summary>The colour in which a footballer waits: rather one that he is strong in.</summary>
+    /// <summary>The colour in which a footballer waits, most likely one that he is strong in.</summary>
     public static POWER_TYPE DrawWaiting(this Random dice, EnergyParameter energy)
     {
         var color = dice.Draw([energy.RedRate, energy.BlueRate, energy.YellowRate]);

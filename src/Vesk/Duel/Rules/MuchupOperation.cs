@@ -1,8 +1,8 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// Plays the opponent's cards: one of each colour, and a fourth that he stacks onto the one of its colour whenever his interval is
-/// over. He throws when his favourite is high enough, or when his time runs out.
+/// Plays the opponent's cards: one of each colour, and a fourth that is stacked onto its own colour at every interval. The opponent
+/// throws once the favourite colour is high enough or time runs out.
 /// </summary>
 public sealed class MuchupOperation
 {
@@ -30,10 +30,10 @@ public sealed class MuchupOperation
         Log.Info($"{(order.ByRing ? "状態優先" : "能力優先")}:{string.Join(" > ", favourites)} 間隔:{order.Interval} 重ねる数:{order.Overlap} タイミング:{order.Timing}");
     }
 
-    /// <summary>Null until he has thrown.</summary>
+    /// <summary>Null until the opponent has thrown.</summary>
     public EnergyThrow? Thrown { get; private set; }
 
-    /// <summary>The highest card of a colour.</summary>
+    /// <summary>The level of a colour's highest card.</summary>
     public int LevelOf(POWER_TYPE color) => levels[color];
 
     public void Play(float seconds)
@@ -51,7 +51,7 @@ public sealed class MuchupOperation
         else Thrown = Throw();
     }
 
-    /// <summary>The round is over: he plays to his end at once.</summary>
+    /// <summary>Plays the rest of the opponent's round at once.</summary>
     public EnergyThrow Finish()
     {
         while (Thrown == null) Play(60);

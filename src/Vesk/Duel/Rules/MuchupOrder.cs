@@ -1,9 +1,9 @@
 namespace Vesk.Duel;
 
 /// <summary>What an opponent means to do in a round.</summary>
-/// <param name="ByRing">He prefers the colour in which he waits, not the one that he is strong in.</param>
-/// <param name="Overlap">The level that he stacks up to.</param>
-/// <param name="Timing">Too late: he doesn't throw at all.</param>
+/// <param name="ByRing">Whether to prefer the colour of the ring over the strongest one.</param>
+/// <param name="Overlap">The level to stack up to.</param>
+/// <param name="Timing">The grade to aim for; TimeOver throws nothing.</param>
 public sealed record MuchupOrder(float Interval, bool ByRing, int Overlap, TIMING_TYPE Timing)
 {
     public static MuchupOrder Draw(EnemyThinkPattern pattern, Random dice) => new(

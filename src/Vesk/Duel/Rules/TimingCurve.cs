@@ -1,16 +1,14 @@
 namespace Vesk.Duel;
 
-/// <summary>
-/// How the timing circle closes: fast, then hovering where it counts, then a short rest in which a late throw is still a good one.
-/// </summary>
+/// <summary>How the timing circle closes: fast, then slowing where it counts, then a short rest in which a late throw is still good.</summary>
 public static class TimingCurve
 {
-    /// <summary>Curve time of a whole turn.</summary>
+    /// <summary>Curve time of one whole cycle.</summary>
     public const float Turn = 1.58f;
 
     const float Fall = 1.34f, Depth = 0.61f;
 
-    /// <summary>The share of the present turn's fall that is over; 1 while it rests.</summary>
+    /// <summary>How much of the current cycle's closing is done, from 0 to 1; 1 during the rest.</summary>
     public static float FallenAt(float time) => Math.Min(1, time % Turn / Fall);
 
     /// <param name="time">Curve time since the circle began.</param>

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The zones of the timing circle. A timing of 0 lies at its rim, 1 in its middle; the green is perfect, what lies behind it excellent.</summary>
+/// <summary>The zones of the timing circle. A timing of 0 is at the rim, 1 in the middle; green is perfect, anything further in excellent.</summary>
 /// <param name="Bad">Where the bad zone ends.</param>
 /// <param name="Speed">How fast the circle closes.</param>
 /// <param name="BadScale">How large the bad zone is drawn.</param>
@@ -41,7 +41,7 @@ public sealed record TimingZones(float Bad, float Speed, float BadScale)
         _ => 0.2f
     };
 
-    /// <summary>Some timing of this grade.</summary>
+    /// <summary>A random timing of this grade.</summary>
     public float Draw(TIMING_TYPE grade, Random dice) => grade switch
     {
         TIMING_TYPE.Bad => dice.Between(0.01f, Bad - 0.01f),

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>What a training of special skills brings.</summary>
+/// <summary>The points that a special skill training brings.</summary>
 public static class TrainingPoints
 {
     const int Least = 6, Most = 12;
@@ -25,10 +25,10 @@ public static class TrainingPoints
 
     public static int OfThrows(IEnumerable<TIMING_TYPE> grades) => Math.Clamp(grades.Sum(grade => (int)grade), Least, Most);
 
-    /// <summary>Whoever has learned something has succeeded, however the last try went.</summary>
+    /// <summary>Learning a skill counts as a success, however the last try went.</summary>
     public static bool IsSuccess(SkillTraining training) =>
         training.Response?.IsFinished == true || IsSuccess(training.ResultTypes is [var stack] ? OfStack(stack) : OfThrows(training.ResultTypes));
 
-    /// <summary>From here on it was a success.</summary>
+    /// <summary>Whether this is enough for a success.</summary>
     public static bool IsSuccess(int points) => points >= 8;
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Menus around a duel are dark all over.</summary>
+/// <summary>The menus around a duel, dark all over.</summary>
 static class DuelMenu
 {
     public static MenuScreen Build(string name, string title)
@@ -10,6 +10,6 @@ static class DuelMenu
         return menu;
     }
 
-    /// <summary>What lies on its sheet lies on the ground of the menu.</summary>
+    /// <summary>Removes the sheet, so that its contents lie on the menu's background.</summary>
     public static void Darken(MenuFrame frame) => frame.Sheet.Get<Image>()!.Picture = null;
 }

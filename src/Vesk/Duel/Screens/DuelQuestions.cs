@@ -1,13 +1,13 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// What a duel asks and shows between its phases. Each is a scene of this folder with a component that is an
-/// <see cref="IQuestion{TAnswer}"/>; all that it needs to know stands in <see cref="WorldManager.DuelInformation"/>. It stays loaded, and
-/// may be asked again, until the duel closes it.
+/// What a duel asks and shows between its phases. Each question is a scene in this folder with a component that implements
+/// <see cref="IQuestion{TAnswer}"/>; everything it needs is in <see cref="WorldManager.DuelInformation"/>. It stays loaded, and can be
+/// asked again, until the duel closes it.
 /// <code>
-/// DuelRetry                     bool  a round is lost, more are left: another one? Time means yes
-/// DuelGiveup                    bool  a match of three is over: the next one? Time means yes
-/// DuelPlayerGetBattleResult     bool  both sides' figures, until a tap; stays open below the reward
+/// DuelRetry                     bool  a round is lost, more are left: another one? No answer means yes
+/// DuelGiveup                    bool  a match of three is over: the next one? No answer means yes
+/// DuelPlayerGetBattleResult     bool  both sides' figures, until a tap; stays open behind the reward
 /// DuelResult                    bool  the same for three matches
 /// PlayerGetBattleReward         bool  experience and items
 /// ChallengerBattleReward        bool  the same after a street battle, with both teammates
@@ -21,7 +21,7 @@ public sealed class DuelQuestions : Component
 {
     readonly List<string> open = [];
 
-    /// <summary>Loads it before it is asked, so that what begins with the question isn't seen alone.</summary>
+    /// <summary>Loads a question's scene in advance, so that whatever starts with the question isn't seen without it.</summary>
     public async Task Prepare(string sceneName)
     {
         if (open.Contains(sceneName)) return;

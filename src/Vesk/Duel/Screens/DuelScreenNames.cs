@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The scenes that a duel opens over itself; <see cref="DuelQuestions"/> tells what each answers.</summary>
+/// <summary>The scenes that a duel opens over itself; <see cref="DuelQuestions"/> explains their answers.</summary>
 public static class DuelScreenNames
 {
     public const string Retry = "DuelRetry";

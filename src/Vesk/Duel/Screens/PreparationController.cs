@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Shows who will meet, lets the user choose his items, and begins the duel. <see cref="WorldManager.DuelInformation"/> has all of it.</summary>
+/// <summary>Shows who will play, lets the user choose items and begins the duel. <see cref="WorldManager.DuelInformation"/> holds it all.</summary>
 abstract class PreparationController : MenuController
 {
     public required DuelItemsPage Items { get; init; }
@@ -25,7 +25,7 @@ abstract class PreparationController : MenuController
         await Finish();
     }
 
-    /// <param name="needsRoom">The opponent may become a teammate.</param>
+    /// <param name="needsRoom">Whether there must be room for a new teammate.</param>
     /// <returns>Whether the duel may begin; false when the user goes back.</returns>
     protected async Task<bool> ChooseItems(bool needsRoom)
     {

@@ -31,7 +31,7 @@ static class DuelSample
         return duel;
     }
 
-    /// <summary>Too little for a new level, and nothing else.</summary>
+    /// <summary>Earns too little experience for a new level, and nothing else.</summary>
     public static void Earn(DuelInformation duel)
     {
         duel.GameResultValue!.AfterExp = new() { Level = 37, BasePoint = 10_000, Point = 11_905, NextPoint = 12_640 };
@@ -39,7 +39,7 @@ static class DuelSample
     }
 
     /// <summary>Somebody new has joined.</summary>
-    /// <param name="hasAlbum">He is the thirteenth of a page.</param>
+    /// <param name="hasAlbum">Puts them thirteenth on an album page.</param>
     public static void Join(DuelInformation duel, bool hasAlbum)
     {
         var card = new FriendPlayer { MasterId = duel.EnemyTeamData.Members[0].MasterID, Cp = 3840, BondsLevel = 1 };

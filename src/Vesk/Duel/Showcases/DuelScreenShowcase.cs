@@ -1,10 +1,10 @@
 namespace Vesk.Duel;
 
-/// <summary>One of the screens after a duel, as the duel would ask it: <c>./shots</c> opens it over the map, see <see cref="DuelScreens"/>.</summary>
-/// <param name="isTold">Whether the moment for a picture has come; else that is when the screen waits for the user.</param>
+/// <summary>One of the screens after a duel, opened as in a duel: <c>./shots</c> shows it over the map, see <see cref="DuelScreens"/>.</summary>
+/// <param name="isTold">Whether it is time for the picture; by default, when the screen waits for the user.</param>
 abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin, Func<bool>? isTold = null) : SceneRecipe
 {
-    /// <summary>Nothing more comes by itself.</summary>
+    /// <summary>Whether everything has been shown.</summary>
     public static bool IsTold => Scenes.All<Asker>().All(static asker => asker.IsTold());
 
     public sealed override string Name => name;

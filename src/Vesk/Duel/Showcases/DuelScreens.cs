@@ -1,12 +1,12 @@
 namespace Vesk.Duel;
 
-/// <summary>The screens after a duel are empty until the duel asks them. A developer who opens one by itself gets it with a duel that was prepared.</summary>
+/// <summary>The screens after a duel are empty until the duel opens them. Developers who open one on its own get it with a sample duel.</summary>
 public static class DuelScreens
 {
-    /// <summary>Whether the one that is open has shown all that it tells step by step.</summary>
+    /// <summary>Whether the open screen has finished showing everything step by step.</summary>
     public static bool IsTold => DuelScreenShowcase.IsTold;
 
-    /// <returns>The scene to open for this one; most stand by themselves.</returns>
+    /// <returns>The scene to open instead; the same one for most.</returns>
     public static string Prepared(string sceneName) => sceneName switch
     {
         DuelScreenNames.Retry => "LostRound",

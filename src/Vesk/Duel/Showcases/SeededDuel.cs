@@ -1,8 +1,8 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// For a developer who opens a duel's scene by itself: whoever stands at the user's home stadium now, a skill that is taught there, or
-/// the tutorial's first lesson. Only a developer's server lets somebody in who isn't there.
+/// Prepares a duel for developers who open a duel's scene directly: against somebody at the user's home stadium now, for a skill taught
+/// there, or the tutorial's first lesson. Only a developer's server lets in somebody who isn't there.
 /// </summary>
 static class SeededDuel
 {
@@ -36,7 +36,7 @@ static class SeededDuel
         return false;
     }
 
-    /// <summary>The first who waits for a street battle around the user's home, or practice with whom he follows.</summary>
+    /// <summary>Takes the first challenger waiting around the user's home, or a practice game with somebody the user follows.</summary>
     static async Task<bool> PrepareTeams()
     {
         if (await SeededVisit.Enter() is not { Locations: [{ } place, ..] }) return false;

@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>How many battles there were, and the share that is won.</summary>
+/// <summary>How many battles there were, and the share that was won.</summary>
 sealed class BattleCounts : Component
 {
     const float Width = 976, Height = 216, RingSize = 176;

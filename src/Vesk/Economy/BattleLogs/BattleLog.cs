@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>All battles, those that the user began, or those that others did: their number, and a row for each, the latest first.</summary>
+/// <summary>All battles, those that the user started, or those that others did: their number, and a row for each, the latest first.</summary>
 sealed class BattleLog : Component
 {
     GameBattleRecordListValue[] directions = [];

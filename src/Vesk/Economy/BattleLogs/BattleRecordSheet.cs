@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>One battle: the opponent, whose page it opens, his home stadium, which opens too, and how it ended.</summary>
+/// <summary>One battle: the opponent, whose page it opens, their home stadium, which opens too, and how it ended.</summary>
 sealed class BattleRecordSheet : Component
 {
     const float Left = 182, MostStadiumWidth = 520, StadiumIcon = 66, StadiumArrow = 56;

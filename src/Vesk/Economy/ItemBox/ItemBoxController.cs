@@ -21,7 +21,7 @@ sealed class ItemBoxController : MenuController
         Errand.Begin(ShowItems);
     }
 
-    /// <summary>As the server has them now. What was new has been seen with this.</summary>
+    /// <summary>Shows the items as the server has them now. After that, new ones count as seen.</summary>
     async Task ShowItems()
     {
         await Own(World.FetchPurse());
@@ -39,7 +39,7 @@ sealed class ItemBoxController : MenuController
         await ShowItems();
     }
 
-    /// <summary>Who comes back from the shop finds the item open again.</summary>
+    /// <summary>Opens an item, which is open again after a visit to the shop.</summary>
     async Task Open(int itemID)
     {
         while (await Own(Dialogs.Open(itemID)) is var choice and not ItemChoice.Leave)

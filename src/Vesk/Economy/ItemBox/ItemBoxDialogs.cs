@@ -2,7 +2,7 @@ using Vesk.Town;
 
 namespace Vesk.Economy;
 
-/// <summary>Tells about one item of the bag, uses it and throws it away.</summary>
+/// <summary>Shows one item of the bag, and lets the user use it or throw it away.</summary>
 sealed partial class ItemBoxDialogs : Component
 {
     const int MostAtOnce = 999;
@@ -14,7 +14,7 @@ sealed partial class ItemBoxDialogs : Component
 
     DialogStage Stage => Purchases.Stage;
 
-    /// <summary>Ends when all is done but the way to the shop, which is the caller's.</summary>
+    /// <summary>Completes when all is done except for the way to the shop, which is the caller's.</summary>
     public async Task<ItemChoice> Open(int itemID)
     {
         if (MasterDataManager.Instance!.GetItemMaster(itemID) is not { } item) return ItemChoice.Leave;
@@ -85,7 +85,7 @@ sealed partial class ItemBoxDialogs : Component
         if (isUsed && item.ItemType == ITEM_TYPE.MovingCandy) await Own(Purchases.FetchMovingCandyTime());
     }
 
-    /// <summary>To the stadium nearest to him, once he has read which one that is.</summary>
+    /// <summary>Moves home to the nearest stadium, once the user has read which one it is.</summary>
     async Task MoveHome(MD_ItemMaster ticket)
     {
         var here = World.CurrentUserLocation;

@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>What the user wants with an item.</summary>
+/// <summary>What the user wants to do with an item.</summary>
 enum ItemChoice
 {
     Leave,

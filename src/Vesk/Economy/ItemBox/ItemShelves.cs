@@ -17,7 +17,7 @@ sealed class ItemShelves : Component
     public required DraggableScrollView List { get; init; }
     public required OriginalLayoutGroup Layout { get; init; }
 
-    /// <summary>Told which item was pressed.</summary>
+    /// <summary>Called with the item that was pressed.</summary>
     public Action<ItemDataValue>? Chosen { get; set; }
 
     public static ItemShelves Build()
@@ -31,7 +31,7 @@ sealed class ItemShelves : Component
         return shelves;
     }
 
-    /// <summary>Takes the place of what was shown; the list stays where it was scrolled to.</summary>
+    /// <summary>Replaces what was shown; the list stays where it was scrolled to.</summary>
     public void Show(IEnumerable<ItemDataValue> items)
     {
         Layout.Clear();
@@ -54,7 +54,7 @@ sealed class ItemShelves : Component
         Layout.CalcLayout();
     }
 
-    /// <summary>What widens or renames something lies with the things for stadiums.</summary>
+    /// <summary>Whatever enlarges or renames something is among the things for stadiums.</summary>
     static Category ShelfOf(ItemDataValue item)
     {
         const int upgrades = 6;

@@ -17,10 +17,10 @@ sealed class ItemMissionWindow : Component
     public required Image Slider { get; init; }
     public required SimplePressButtonPane ReceiveButton { get; init; }
 
-    /// <summary>Stands in the place of the button while there is nothing to receive.</summary>
+    /// <summary>Takes the place of the button while there is nothing to receive.</summary>
     public required Actor NotReceivable { get; init; }
 
-    /// <summary>The same when it has been received.</summary>
+    /// <summary>The same once it has been received.</summary>
     public required Actor Complete { get; init; }
 
     public static ItemMissionWindow Build()

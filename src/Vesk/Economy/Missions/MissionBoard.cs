@@ -40,7 +40,7 @@ sealed class MissionBoard : MissionPage
         return page.Add(new MissionBoard { Spots = spots });
     }
 
-    /// <summary>What the server doesn't know can't be chosen.</summary>
+    /// <summary>Missions that the server doesn't know can't be chosen.</summary>
     public override void Show(IReadOnlyList<MissionProgressViewModel> missions)
     {
         foreach (var spot in Spots) spot.Setup(missions.FirstOrDefault(mission => mission.MissionId == spot.MissionId), mission => Chosen?.Invoke(mission));

@@ -11,7 +11,7 @@ sealed class MissionDailyProgress : Component
 
     public required Label TimerText { get; init; }
 
-    /// <summary>There are new ones.</summary>
+    /// <summary>Called when there are new missions.</summary>
     public Action? Ended { get; set; }
 
     public static MissionDailyProgress Build()

@@ -1,6 +1,5 @@
 namespace Vesk.Economy;
 
-/// <summary>Missions below one another.</summary>
 sealed class MissionList : MissionPage
 {
     readonly List<ItemMissionWindow> rows = [];
@@ -14,7 +13,7 @@ sealed class MissionList : MissionPage
         return Ui.Group("Missions", list.Actor).Add(new MissionList { List = list });
     }
 
-    /// <summary>The daily ones, below the time until there are new ones.</summary>
+    /// <summary>The daily missions, below the time that is left until the next ones.</summary>
     public static MissionList BuildDaily(MissionDailyProgress countdown)
     {
         var page = Build();
@@ -23,7 +22,7 @@ sealed class MissionList : MissionPage
         return page;
     }
 
-    /// <summary>The rows stay, and with them the place to which the user has scrolled.</summary>
+    /// <summary>Reuses the rows, so that the list stays where the user has scrolled it.</summary>
     public override void Show(IReadOnlyList<MissionProgressViewModel> missions)
     {
         while (rows.Count < missions.Count) rows.Add(ItemMissionWindow.Build().On(List.Content.Actor));

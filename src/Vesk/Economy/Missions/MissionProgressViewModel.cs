@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>A mission as it is shown. Of its rewards only the first one counts.</summary>
+/// <summary>A mission as it is shown. Only the first of its rewards counts.</summary>
 sealed class MissionProgressViewModel(MissionProgressValue value, MISSION_TYPE type)
 {
     public MISSION_TYPE MissionType => type;
@@ -10,7 +10,7 @@ sealed class MissionProgressViewModel(MissionProgressValue value, MISSION_TYPE t
     public int SliderNow => value.Progress;
     public MISSION_STATUS MissionStatus => value.Status;
 
-    /// <summary>The reward waits.</summary>
+    /// <summary>The reward is waiting.</summary>
     public bool IsAccomplished => MissionStatus == MISSION_STATUS.Accomplish;
 
     public bool Received => MissionStatus == MISSION_STATUS.Complete;

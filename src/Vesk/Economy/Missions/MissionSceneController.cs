@@ -19,7 +19,7 @@ sealed class MissionSceneController : MenuController
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
     }
 
-    /// <returns>False if the server didn't tell; then everything stays as it was.</returns>
+    /// <returns>False if the server refused or didn't answer; then everything stays as it was.</returns>
     async Task<bool> ShowMissions(MISSION_TYPE type)
     {
         var missions = new List<MissionProgressViewModel>();
@@ -50,7 +50,7 @@ sealed class MissionSceneController : MenuController
         await ShowResult(answer, [mission.Reward], answer?.Rewards?.Sum(reward => reward.Present) ?? 0);
     }
 
-    /// <summary>Of what the server gives now: the day may have changed since the list came.</summary>
+    /// <summary>Receives all rewards. The list is fetched again first, since a new day may have begun.</summary>
     async Task ReceiveAll()
     {
         var type = MissionUI.SelectedType;
@@ -60,7 +60,7 @@ sealed class MissionSceneController : MenuController
         await ShowResult(answer, rewards, answer?.NeedBag ?? 0, isAll: true);
     }
 
-    /// <summary>The list comes anew in any case: the server knows better what is left to receive.</summary>
+    /// <summary>Fetches the list again in any case: the server knows best what is left to receive.</summary>
     async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, int kept, bool isAll = false)
     {
         if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards, kept));

@@ -37,10 +37,10 @@ sealed class MissionUIController : Component
         return actor.Add(new MissionUIController { Pages = pages, Countdown = countdown, AllReceiveButton = all });
     }
 
-    /// <summary>The rewards of a kind that wait.</summary>
+    /// <summary>Missions whose reward is waiting.</summary>
     public IEnumerable<MissionProgressViewModel> Accomplished(MISSION_TYPE type) => missions.Where(mission => mission.MissionType == type && mission.IsAccomplished);
 
-    /// <summary>The first steps have a tab until all of them are done.</summary>
+    /// <summary>The tutorial has a tab until all its missions are done.</summary>
     public void Setup(IReadOnlyList<MissionProgressViewModel> contentViewModel, MISSION_TYPE defaultView)
     {
         missions = contentViewModel;

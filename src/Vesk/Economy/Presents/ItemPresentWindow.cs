@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>A present in the list, with what it is for and until when it waits.</summary>
+/// <summary>A present in the list, with what it is for and how long it can be received.</summary>
 sealed class ItemPresentWindow : Component
 {
     public required Row Row { get; init; }

@@ -10,7 +10,7 @@ sealed class PresentBoxCtr : MenuController
 
     public required DraggableScrollView List { get; init; }
 
-    /// <summary>Stands there instead of presents.</summary>
+    /// <summary>Shown when there are no presents.</summary>
     public required Actor None { get; init; }
 
     public required Pager Pager { get; init; }
@@ -37,7 +37,7 @@ sealed class PresentBoxCtr : MenuController
         });
     }
 
-    /// <returns>False if the server didn't tell; then everything stays as it was.</returns>
+    /// <returns>False if the server refused or didn't answer; then everything stays as it was.</returns>
     async Task<bool> GetList()
     {
         if (await Own(Connection.GetPresentBoxList()) is not { Ok: true } answer) return false;
@@ -53,7 +53,7 @@ sealed class PresentBoxCtr : MenuController
         else await Refuse(answer, isAll: false);
     }
 
-    /// <summary>The server gives what is there now, so the box is looked through once more before.</summary>
+    /// <summary>Receives all presents. The server hands out what is there now, so the list is fetched again first.</summary>
     async Task ReceiveAll()
     {
         if (!await GetList())
@@ -67,7 +67,7 @@ sealed class PresentBoxCtr : MenuController
         else await Refuse(answer, isAll: true);
     }
 
-    /// <summary>Where the bag is full a part of a present stays, so what was received is what is missing now.</summary>
+    /// <summary>If the bag is full, part of a present stays in the box, so what is missing there now was received.</summary>
     async Task ShowReceived(IReadOnlyList<PresentItem> opened)
     {
         if (!await GetList()) presents = [.. presents.Except(opened)];

@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>The user's silver and gold coins, always as many as he has.</summary>
+/// <summary>The user's silver and gold coins, always up to date.</summary>
 sealed class CoinCountUI : Component
 {
     const float Width = 232, Height = 58;

@@ -1,6 +1,6 @@
 namespace Vesk.Economy;
 
-/// <summary>An offer: what it brings, what it costs, and how many of it the shop sells to each user. Pressed as a whole.</summary>
+/// <summary>An offer: what it brings, what it costs, and how many of it each user can buy. It can be pressed anywhere.</summary>
 sealed class ItemShop : Component
 {
     const float PriceWidth = 232, OrHeight = 44;
@@ -8,10 +8,10 @@ sealed class ItemShop : Component
     public required MD_ShopItemMaster Offer { get; init; }
     public required SimplePressButtonPane EntryButton { get; init; }
 
-    /// <summary>The button with the price, which looks as the user's purse allows.</summary>
+    /// <summary>The button with the price, which shows whether the user can afford it.</summary>
     public required Image Plate { get; init; }
 
-    /// <summary>Silver coins are what everybody earns, so their price comes first.</summary>
+    /// <summary>Whether the main price is in gold coins: only if there is none in silver, which everybody earns.</summary>
     bool IsPaid => Offer.FreeCoinPrice < 1;
 
     public static ItemShop Build(MD_ShopItemMaster offer)
@@ -31,7 +31,7 @@ sealed class ItemShop : Component
         return card;
     }
 
-    /// <summary>Also after the purse has changed. What costs too much may still be looked at.</summary>
+    /// <summary>To be repeated when the purse changes. Offers that cost too much can still be opened.</summary>
     public void ShowPrice()
     {
         var purse = WorldManager.Instance!;
@@ -44,7 +44,7 @@ sealed class ItemShop : Component
         line.Pin(Corner.Middle, 0, Draw.LipOf(ButtonSize.Small) / 2, PriceWidth - 24, 52);
     }
 
-    /// <summary>As it is set, whatever the user has bought. One for each day counts before one for ever.</summary>
+    /// <summary>The limit as it is set, whatever the user has bought. A daily limit comes before a permanent one.</summary>
     static string LimitOf(MD_ShopItemMaster offer) =>
         offer.DailyLimit > 0 ? GameText.GetText("Label_Shop_DailyLimit", offer.DailyLimit)
         : offer.AccountLimit > 0 ? GameText.GetText("Label_Shop_Limit", offer.AccountLimit)
@@ -59,7 +59,7 @@ sealed class ItemShop : Component
         return line;
     }
 
-    /// <summary>Of more room: how much more.</summary>
+    /// <summary>How many items, or how much more room.</summary>
     static int CountOf(ItemNumberValue item) =>
         MasterDataManager.Instance!.GetItemMaster(item.ItemId) is { ItemType: ITEM_TYPE.BagExtension or ITEM_TYPE.MyfriendExtension or ITEM_TYPE.MyteamExtension, ItemValue.Count: > 0 and var room }
             ? room * item.Number

@@ -65,7 +65,7 @@ sealed class ShopController : MenuController
         };
     }
 
-    /// <summary>The list is one; a section without offers has no place in it.</summary>
+    /// <summary>Null for a section without offers, which isn't in the list.</summary>
     float? PlaceOf(int section)
     {
         if (!headers.TryGetValue(ShopSection.All[section], out var header)) return null;

@@ -1,6 +1,6 @@
 namespace Vesk.Effects;
 
-/// <summary>Adds a colour to a whole model, whose materials become its own by that.</summary>
+/// <summary>Adds a colour to a whole model, which gets its own copies of its materials for this.</summary>
 public sealed class AddColorController : Component
 {
     Material[]? materials;

@@ -1,13 +1,13 @@
 namespace Vesk.Effects;
 
-/// <summary>Changes the whole picture of the camera on its actor, as long as it is on.</summary>
+/// <summary>Changes the whole picture of the camera on its actor while it is enabled.</summary>
 public abstract class CameraPass : Component
 {
     Step? step;
 
     protected Camera? Camera => Get<Camera>();
 
-    /// <summary>So that it doesn't hold the picture up when it comes on for the first time.</summary>
+    /// <summary>Prepares it in advance, so that switching it on for the first time causes no delay.</summary>
     public Task Prepare() => Camera is { } camera ? Renderer.Prepare(new Step(this), camera) : Task.CompletedTask;
 
     protected abstract void Draw(CameraPicture picture);

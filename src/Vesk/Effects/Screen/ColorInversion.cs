@@ -1,6 +1,6 @@
 namespace Vesk.Effects;
 
-/// <summary>Turns the camera's picture into a drawing on ink: what was dark is chalk.</summary>
+/// <summary>Turns the camera's picture into a chalk drawing on ink: dark areas become chalk.</summary>
 public sealed class ColorInversion : CameraPass
 {
     static readonly Shader usual = new("Colour inversion", """

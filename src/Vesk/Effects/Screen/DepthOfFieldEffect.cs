@@ -12,7 +12,7 @@ public sealed class DepthOfFieldEffect : CameraPass
         float blurAt(vec2 at) { return clamp((metresOf(texture(_Depths, at).r) - _FocusDistance) / _FocusRange, 0.0, 1.0); }
         """;
 
-    // Sharp things leave no colour in what is blurred beside them: a pixel counts as far as it is blurred itself.
+    // Sharp things must not bleed into the blur beside them, so a pixel counts only as much as it is blurred itself.
     static readonly Material choose = new(new("Depth of field, choice", Focus + """
 
         vec4 paint() {
@@ -41,15 +41,15 @@ public sealed class DepthOfFieldEffect : CameraPass
         }
         """) { Blend = Blend.Alpha });
 
-    /// <summary>Whoever stays sharp; without him <see cref="FocusDistance"/> counts.</summary>
+    /// <summary>What stays sharp; if null, <see cref="FocusDistance"/> is used.</summary>
     public Transform? FocusTarget { get; set; }
 
     public float FocusDistance { get; set; } = 3;
 
-    /// <summary>How many metres behind that everything is blurred.</summary>
+    /// <summary>How many metres behind that everything is fully blurred.</summary>
     public float FocusRange { get; set; } = 6;
 
-    /// <summary>How far a point spreads, in heights of the picture.</summary>
+    /// <summary>How far a point spreads, as a share of the picture's height.</summary>
     public float BokehRadius { get; set; } = 0.012f;
 
     protected override void Draw(CameraPicture picture)
@@ -60,7 +60,7 @@ public sealed class DepthOfFieldEffect : CameraPass
         foreach (var material in (ReadOnlySpan<Material>)[choose, spread, combine])
         {
             material.Set("_Depths", depths);
-            // An arm's length behind him is still sharp.
+            // An arm's length behind the target is still sharp.
             material.Set("_FocusDistance", distance + 0.7f);
             material.Set("_FocusRange", FocusRange);
             material.Set("_BokehRadius", BokehRadius);

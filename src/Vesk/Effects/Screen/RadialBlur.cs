@@ -1,6 +1,6 @@
 namespace Vesk.Effects;
 
-/// <summary>Draws the camera's picture out from its middle, as speed does.</summary>
+/// <summary>Stretches the camera's picture outwards from its middle, as speed does.</summary>
 public sealed class RadialBlur : CameraPass
 {
     static readonly Shader usual = new("Radial blur", """

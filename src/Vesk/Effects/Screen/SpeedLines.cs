@@ -3,19 +3,19 @@ using System.Numerics;
 namespace Vesk.Effects;
 
 /// <summary>
-/// Lines that rush by on a camera's picture. Those behind take the place of the stadium, and only footballers and the grass around
-/// them stay; those before fly out from the middle, along the picture's edge. Costs nothing while it is off.
+/// Speed lines on a camera's picture. Those behind replace the stadium, leaving only the footballers and the grass around them; those
+/// in front fly outwards along the picture's edge. Costs nothing while it is off.
 /// </summary>
 public sealed class SpeedLines : Component
 {
-    /// <summary>Behind everybody who plays.</summary>
+    /// <summary>Drawn behind all the footballers.</summary>
     const int LastOfStage = 2500;
 
     static readonly Shader behind = new("Speed lines behind", """
         uniform vec4 _Color, _Light;
         uniform float _Distance, _Range, _Volume, _UVOffset, _UVRotation;
         #ifdef CORNERS
-        // As large as the picture, so many metres before the camera, whose own directions the model has.
+        // Fills the picture at _Distance metres in front of the camera, whose axes the model shares.
         void shape() {
             vec2 place = position.xy * screen.xy * eye.w * _Distance * 1.02;
             worldPosition = toWorld[3] + toWorld[2] * _Distance + toWorld[0] * place.x + toWorld[1] * place.y;
@@ -24,7 +24,7 @@ public sealed class SpeedLines : Component
         #else
         float random(float n) { return fract(sin(n * 12.9898) * 4758.5453); }
 
-        // One line in each row: pointed behind, as thick as it likes.
+        // One line in each row: it flies point first, and is of random thickness.
         float lines(vec2 at, float rows, float seed) {
             float row = floor(at.y * rows), own = random(row + seed);
             float way = fract(at.x * (0.5 + 0.6 * own) + _UVOffset * (0.7 + 0.6 * own) + own * 7.0);
@@ -38,7 +38,7 @@ public sealed class SpeedLines : Component
             vec2 at = vec2(c * texCoord.x + s * texCoord.y, c * texCoord.y - s * texCoord.x);
             vec3 color = mix(_Color.rgb, _Light.rgb, 0.45 * lines(at, 17.0, 0.0));
             color = mix(color, vec3(1.0), 0.85 * lines(at, 43.0, 31.0));
-            // What lies behind is the ground, until it is too far to matter.
+            // What lies behind is taken for the ground, until it is too far away to matter.
             float rise = worldPosition.y / max(eye.y, 0.01);
             float metres = rise < 1.0 ? _Distance / (1.0 - max(rise, 0.0)) : 1000.0;
             return vec4(color, _Volume * smoothstep(_Distance, _Distance + _Range, metres));
@@ -66,7 +66,7 @@ public sealed class SpeedLines : Component
         float random(float n) { return fract(sin(n * 12.9898) * 4758.5453); }
 
         vec4 paint() {
-            // Another drawing twelve times a second.
+            // A new drawing twelve times a second.
             float drawing = floor(_UVOffset * 12.0) * 7.0;
             float rays = (atan(texCoord.y, texCoord.x) / 6.2831853 + 0.5) * 90.0;
             float own = random(floor(rays) + drawing);
@@ -84,7 +84,10 @@ public sealed class SpeedLines : Component
         Defaults = new MaterialValues().Set("_Color", Palette.Chalk0.WithAlpha(0.85f)).Set("_UVOffset", 0)
     };
 
-    /// <summary>The shaders put it before the camera. Having its middle there, it is drawn after the sky and before all that stands in the same queue.</summary>
+    /// <summary>
+    /// The shaders put it in front of the camera. Its own centre is at the camera, so it is drawn after the sky and before everything
+    /// else in the same queue.
+    /// </summary>
     static readonly Mesh sheet = new()
     {
         Name = "Speed lines",
@@ -111,7 +114,7 @@ public sealed class SpeedLines : Component
     }
 
     /// <param name="distance">In metres; what is nearer stays as it is.</param>
-    /// <param name="range">Metres from there to where nothing shines through but what the volume lets.</param>
+    /// <param name="range">Metres from there to where the lines cover as much as the volume allows.</param>
     /// <param name="volume">1 hides the stage.</param>
     public void Cover(float distance, float range, float volume)
     {
@@ -120,7 +123,7 @@ public sealed class SpeedLines : Component
         Material.Set("_Volume", volume);
     }
 
-    /// <param name="way">How far they have flown, in pictures.</param>
+    /// <param name="way">Distance flown, roughly in picture heights.</param>
     public void Move(float way) => Material.Set("_UVOffset", way);
 
     protected override void OnEnable() => Sheet.Enabled = true;

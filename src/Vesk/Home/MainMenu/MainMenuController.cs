@@ -7,7 +7,7 @@ sealed class MainMenuController : BaseSceneController
     public required Image Background { get; init; }
     public required SimpleFlickGesture Flick { get; init; }
 
-    /// <summary>Where the news open.</summary>
+    /// <summary>Where the news page opens.</summary>
     public required Canvas ParentCanvas { get; init; }
 
     public required SimplePressButtonPane CloseButton { get; init; }
@@ -74,7 +74,7 @@ sealed class MainMenuController : BaseSceneController
         Run(UpdateNewIcons);
     }
 
-    /// <summary>The door to the player cards shows some of them.</summary>
+    /// <summary>Shows some player cards on the tile that leads to them.</summary>
     async Task ShowFriends() => FriendButton.Get<TileFace>()!.Picture = Draw.Group(await Own(FriendFaces.Load()));
 
     async Task Finish()

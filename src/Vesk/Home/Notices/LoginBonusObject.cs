@@ -10,7 +10,7 @@ sealed class LoginBonusObject : Component
     public required Image Overlay { get; init; }
     public required Image Stamp { get; init; }
 
-    /// <param name="columns">The last day has what is left of its row.</param>
+    /// <param name="columns">The last day fills up its row.</param>
     /// <param name="isToday">It is stamped later, by <see cref="Receive"/>.</param>
     public static LoginBonusObject Build(LoginBonusItem gift, int columns, bool isLast, bool isToday, bool isReceived)
     {
@@ -41,7 +41,7 @@ sealed class LoginBonusObject : Component
         return card.Actor.Add(new LoginBonusObject { Overlay = overlay, Stamp = stamp });
     }
 
-    /// <summary>Ends when the day is stamped.</summary>
+    /// <summary>Completes when the day is stamped.</summary>
     public async Task Receive()
     {
         Stamp.Transform.LocalScale = new(StampScale);

@@ -14,7 +14,7 @@ sealed class MapUiAwardController : Component, INotice
             WorldManager.Instance.FirstTutorialPassed = false;
             WorldManager.DeleteNewAwardDateTime();
         }
-        // The first one stands beside the name.
+        // The first award is shown with the user's name.
         if (emblems.Length > 0 && (isAfterTutorial || emblems.Length == 1)) await SetEmblem(emblems[0]);
 
         var news = GetNewAward(emblems, WorldManager.LoadNewAwardDateTime());
@@ -34,7 +34,7 @@ sealed class MapUiAwardController : Component, INotice
         if (await Own(ZRConnectionManager.Instance!.SetEmblem(emblem.EmblemKey)) is { Ok: true, UserDetail: { } user }) WorldManager.Instance!.UserDetail = user;
     }
 
-    /// <param name="isForLessons">The first of all: its page tells what awards are, and leads to them.</param>
+    /// <param name="isForLessons">The very first one, whose page explains awards and leads to them.</param>
     /// <returns>Whether the user wants to see them.</returns>
     async Task<bool> Announce(EmblemValue emblem, bool isForLessons)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Home;
 
-/// <summary>Shows what the days of a login bonus bring, stamps today's and names it. The server has handed it out already.</summary>
+/// <summary>Shows what the days of a login bonus bring, stamps today's and names it. The server has already handed it out.</summary>
 sealed class New_LoginBonusController : Component, INotice
 {
     const int Columns = 4;
@@ -89,7 +89,7 @@ sealed class New_LoginBonusController : Component, INotice
         return (view, height);
     }
 
-    /// <param name="kept">So much found no room and waits in the present box.</param>
+    /// <param name="kept">How many found no room and wait in the present box.</param>
     static Row BuildReceived(string title, LoginBonusItem gift, int kept)
     {
         var present = new PresentData(gift.Type, (int)gift.Id, gift.Number);

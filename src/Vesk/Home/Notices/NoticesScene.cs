@@ -22,7 +22,7 @@ sealed class NoticesScene : SceneRecipe
     }
 }
 
-/// <summary>New awards alone: missions bring some.</summary>
+/// <summary>New awards alone, since missions can bring some.</summary>
 sealed class NewAwardsScene : SceneRecipe
 {
     public override string Name => SceneNames.NewAwards;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Home;
 
-/// <summary>Asks once in 24 hours whether an event is on, and leads to its page.</summary>
+/// <summary>Asks the server once in 24 hours whether an event is on, and leads to its page.</summary>
 sealed class PopupEventNotice : Component, INotice
 {
     const string CheckKey = "EventCheck";
@@ -19,7 +19,7 @@ sealed class PopupEventNotice : Component, INotice
         await Own(Stage.Ask(true, answer => Build(running, banner, () => answer(true))));
     }
 
-    /// <summary>The time is kept before the server is asked: what fails isn't tried again today.</summary>
+    /// <summary>The time is stored before the server is asked, so that a failure isn't repeated for 24 hours.</summary>
     static bool IsTimeToAsk()
     {
         var now = new DateTimeOffset(Time.UtcNow).ToOffset(zone);

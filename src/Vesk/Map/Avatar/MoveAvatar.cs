@@ -4,10 +4,10 @@ using Vesk.Content.Scenery;
 
 namespace Vesk.Map;
 
-/// <summary>The user's figure on the map: it glides to where he is, looks that way, and walks or runs as fast as that goes.</summary>
+/// <summary>The user's figure on the map: it glides to the user's position, faces the way it goes, and stands, walks or runs to match.</summary>
 sealed class MoveAvatar : Component
 {
-    /// <summary>Metres of the way left that still count as standing, and from which on he runs.</summary>
+    /// <summary>In metres left to go: below the first the figure stands still, above the second it runs.</summary>
     const float Standing = 0.1f, Running = 6;
 
     /// <summary>The same for the joystick, in metres a frame.</summary>
@@ -23,7 +23,7 @@ sealed class MoveAvatar : Component
     AvatarValue? worn;
     bool isDressed;
 
-    /// <summary>Radius of what he stands on, for each metre of his scale.</summary>
+    /// <summary>Radius of the disc below the figure, relative to the figure's scale.</summary>
     const float DiscShare = 0.36f;
 
     public required SoccerPlayer SoccerPlayer { get; init; }
@@ -56,14 +56,14 @@ sealed class MoveAvatar : Component
 
     public static float ScaleAt(float zoom) => SmallestFigure + (LargestFigure - SmallestFigure) * zoom;
 
-    /// <param name="zoom">Of the camera, 0 to 1: from afar he is larger, or one couldn't see him.</param>
+    /// <param name="zoom">Of the camera, 0 to 1. Seen from afar the figure is larger, to stay visible.</param>
     public void Grow(float zoom)
     {
         SoccerPlayer.Transform.LocalScale = new(ScaleAt(zoom));
         Disc.LocalScale = SoccerPlayer.Transform.LocalScale * DiscShare;
     }
 
-    /// <summary>He may have changed his clothes on another screen.</summary>
+    /// <summary>The user may have changed clothes on another screen.</summary>
     protected override void Update()
     {
         if (!isDressed || ReferenceEquals(worn, Avatar)) return;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Map;
 
-/// <summary>Moves the user over the map, after his device or by the joystick.</summary>
+/// <summary>Moves the user over the map, following the device or the joystick.</summary>
 sealed class ZRMapAvaterController : Component
 {
     /// <summary>Metres a second with a candy: 250 km/h.</summary>

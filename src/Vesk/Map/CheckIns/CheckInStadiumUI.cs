@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>A stadium that the user knows: how it looks, how far away it is, how many come there this week and when he was there.</summary>
+/// <summary>A stadium the user has checked in at: its picture, its distance, this week's check-ins and when the user was there.</summary>
 sealed class CheckInStadiumUI : Component
 {
     DateTime until;
@@ -8,7 +8,7 @@ sealed class CheckInStadiumUI : Component
 
     public required SimplePressButtonPane StadiumButton { get; init; }
 
-    /// <summary>Only where the next check-in would bring nothing yet.</summary>
+    /// <summary>Shown only while another check-in there would bring nothing.</summary>
     public required SimplePressButtonPane PassButton { get; init; }
 
     public required Image StadiumImage { get; init; }

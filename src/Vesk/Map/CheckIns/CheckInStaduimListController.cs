@@ -46,7 +46,7 @@ sealed class CheckInStaduimListController : MenuController
     {
         await Own(WorldManager.Instance!.FetchPurse());
         await Own(Purchases.OpenItemUseDialog(WorldManager.Instance!.ItemOf(ITEM_TYPE.CheckinPass).ItemId, "Word_ThisItemUseMessage", item => ZRConnectionManager.Instance!.UseItemOnStadium(stadium, item), BuyPlace.Global));
-        // It is of no use there a second time.
+        // A second one is no use, so its button goes.
         await Load();
     }
 }

@@ -38,7 +38,7 @@ sealed class StadiumInfoView : Component
         });
     }
 
-    /// <param name="stadium">Who has none yet shows no strip.</param>
+    /// <param name="stadium">Null hides the strip.</param>
     public void Show(StadiumMapInfo? stadium)
     {
         Actor.ActiveSelf = stadium != null;

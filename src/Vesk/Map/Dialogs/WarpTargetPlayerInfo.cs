@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>A followed user in the list, above the stadium where he is at home.</summary>
+/// <summary>A followed user in the list, above their home stadium.</summary>
 sealed class WarpTargetPlayerInfo : Component
 {
     const float Width = 1008, TextsAt = 184, WidestButton = 340;
@@ -16,7 +16,7 @@ sealed class WarpTargetPlayerInfo : Component
     {
         var card = Ui.Card(Width, 320);
         var face = Ui.Portrait(136).On(card).At(28, 18);
-        // Nose and mouth are seen.
+        // Leaves nose and mouth visible.
         face.Plate.Pin(Corner.Bottom, 0, -24);
         var warp = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Warp"), Icons.Warp).On(card);
         warp.Pin(Corner.TopRight, -26, -46, MathF.Min(warp.Rect.Width, WidestButton), 104);

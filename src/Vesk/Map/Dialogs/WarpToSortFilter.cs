@@ -2,7 +2,7 @@ namespace Vesk.Map;
 
 using static SortFiltering;
 
-/// <summary>In which order the followed users stand. Who is equal in it stands by age of the account.</summary>
+/// <summary>The order in which followed users are listed. Equal ones are ordered by the age of their accounts.</summary>
 sealed record WarpToSortFilter(SortType Type = SortType.warpCount, SortOrder Order = SortOrder.Descending)
 {
     static readonly (SortType Type, string TextID)[] types =

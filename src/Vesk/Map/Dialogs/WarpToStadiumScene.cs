@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>Whom the user follows, with their home stadiums and the way there.</summary>
+/// <summary>The people the user follows, with their home stadiums and a way to warp there.</summary>
 sealed class WarpToStadiumScene : SceneRecipe
 {
     const float FootHeight = 160, HeadHeight = 144;

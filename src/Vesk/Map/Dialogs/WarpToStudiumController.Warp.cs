@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <content>The way to a stadium: the map begins anew there.</content>
+/// <content>Warping to a stadium: the map restarts there.</content>
 sealed partial class WarpToStudiumController
 {
     static WorldManager World => WorldManager.Instance!;
@@ -17,7 +17,7 @@ sealed partial class WarpToStudiumController
         if (await CheckMovingCandy() && await IsSure("Check_TeleportToFollowerStadium")) await TeleportToStadium(user.HomeStadium!.StadiumKey, user);
     }
 
-    /// <summary>Without a candy that works there is nothing to do here.</summary>
+    /// <summary>Sends the user back to the map if no candy is working any more.</summary>
     async Task<bool> CheckMovingCandy()
     {
         if (World.CheckMovingCandyEnable() == MovingCandyState.Validity) return true;
@@ -47,7 +47,7 @@ sealed partial class WarpToStudiumController
 
     Task Refuse() => Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
 
-    /// <summary>This scene goes with all others; until then nothing else can be begun.</summary>
+    /// <summary>The restart unloads this scene; until then nothing else can be started.</summary>
     async Task BeginMap()
     {
         World.RequestLoadScene(SceneNames.Map);

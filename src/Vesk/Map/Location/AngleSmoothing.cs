@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>Steadies a direction that trembles: the newest one weighs most, each older one less.</summary>
+/// <summary>Smooths a jittery direction: the newest value weighs most, each older one less.</summary>
 /// <param name="smoothingFactor">Weight of the newest, 0 to 1.</param>
 sealed class AngleSmoothing(double smoothingFactor = 0.5, int measurements = 5)
 {

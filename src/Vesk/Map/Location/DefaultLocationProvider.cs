@@ -1,19 +1,19 @@
 namespace Vesk.Map;
 
 /// <summary>
-/// Asks once a second where the device is and tells from the last places which way it goes. That is enough for whoever shows a
-/// position; the map follows the device in every frame.
+/// Asks once a second where the device is, and works out from the last places which way it is going. That is enough to display a
+/// position; the map itself follows the device every frame.
 /// </summary>
 sealed class DefaultLocationProvider : Component
 {
     const float DesiredAccuracy = 1, UpdateDistance = 0;
 
-    /// <summary>In seconds. So long may the service take to start.</summary>
+    /// <summary>In seconds: between questions, and for the service to start.</summary>
     const double Interval = 1, Patience = 120;
 
     const int MaxLastPositions = 5;
 
-    /// <summary>In metres: what is closer to the last place is the same, and so far must they lie apart to tell a way.</summary>
+    /// <summary>In metres: places closer together count as the same, and places at least this far apart give a direction.</summary>
     const double SamePlace = 1, WayToTell = 1.5;
 
     readonly AngleSmoothing headingSmoothing = new(), orientationSmoothing = new();
@@ -26,7 +26,7 @@ sealed class DefaultLocationProvider : Component
     /// <summary>Where the device was first.</summary>
     public LatLng? BaseLocation { get; private set; }
 
-    /// <summary>Ends the questions.</summary>
+    /// <summary>Set this to stop asking.</summary>
     public bool Finish { get; set; }
 
     public event Action<MyLocationInfo>? OnLocationUpdated;

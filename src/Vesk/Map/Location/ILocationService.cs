@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>Whoever knows where the device is.</summary>
+/// <summary>A source for the device's position.</summary>
 interface ILocationService
 {
     bool IsEnabledByUser { get; }

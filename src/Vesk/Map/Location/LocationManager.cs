@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>Through it a scene finds its <see cref="DefaultLocationProvider"/>.</summary>
+/// <summary>Gives a scene access to its <see cref="DefaultLocationProvider"/>.</summary>
 sealed class LocationManager : SingletonBehaver<LocationManager>
 {
     public required DefaultLocationProvider Provider { get; init; }

@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>The device's own.</summary>
+/// <summary>The device's own location.</summary>
 sealed class LocationServiceKiln : ILocationService
 {
     public bool IsEnabledByUser => DeviceLocation.IsEnabledByUser;

@@ -3,13 +3,13 @@ using System.Numerics;
 
 namespace Vesk.Map;
 
-/// <summary>Ways from one place on earth to another, and how they are written.</summary>
+/// <summary>Distances and directions between places on earth, and how they are written.</summary>
 static class LocationUtility
 {
     const double Degree = Math.PI / 180;
     const double Foot = 0.3048, Mile = 1609.344;
 
-    /// <summary>A tenth of a mile: longer ways are told in miles.</summary>
+    /// <summary>A tenth of a mile: longer distances are given in miles.</summary>
     const int MostFeet = 528;
 
     const double MostKilometres = 999;
@@ -20,7 +20,7 @@ static class LocationUtility
     static readonly (double Radius, double Eccentricity) wgs84 = (6378137, 0.00669438002301188), bessel = (6377397.155, 0.00667436061028297);
 
     /// <summary>In metres, good for places that aren't many hundred kilometres apart.</summary>
-    /// <param name="isBessel">Counts on the ellipsoid of older Japanese maps.</param>
+    /// <param name="isBessel">Uses the ellipsoid of older Japanese maps.</param>
     public static double GetDistance(LatLng from, LatLng to, bool isBessel = false)
     {
         var (radius, eccentricity) = isBessel ? bessel : wgs84;
@@ -31,7 +31,7 @@ static class LocationUtility
         return Math.Sqrt(Math.Pow((to.Latitude - from.Latitude) * Degree * alongMeridian, 2) + Math.Pow(East(from, to) * alongParallel * cos, 2));
     }
 
-    /// <summary>Where one sets out to: degrees clockwise from north, from 0 to below 360.</summary>
+    /// <summary>The direction in which to set out: degrees clockwise from north, from 0 to below 360.</summary>
     public static double GetDirection(LatLng from, LatLng to)
     {
         var (sinFrom, cosFrom) = Math.SinCos(from.Latitude * Degree);
@@ -63,7 +63,7 @@ static class LocationUtility
         return ((int)degree, (int)rest / 60, (int)rest % 60);
     }
 
-    /// <summary>"5.5m", "870m", "1.2km", "14km": a decimal only where it tells something. Beyond 999 km all is equally far.</summary>
+    /// <summary>"5.5m", "870m", "1.2km", "14km": a decimal only below 10, and never ".0". Stops at 999 km.</summary>
     public static string GetDistanceStringMeter(double metres)
     {
         var kilometres = Math.Min(metres / 1000, MostKilometres);
@@ -71,7 +71,7 @@ static class LocationUtility
     }
 
     /// <summary>"328ft", "0.6mi".</summary>
-    /// <param name="round">Feet are told in steps of so many.</param>
+    /// <param name="round">Feet are rounded down to a multiple of this.</param>
     public static string GetDistanceStringMile(double metres, int round = 1)
     {
         var feet = metres / Foot;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Map;
 
-/// <summary>Stadiums around the user at which everything goes on that a map can show: <c>./shots StadiumSigns</c>.</summary>
+/// <summary>Stadiums around the user that together show every sign the map knows: <c>./shots StadiumSigns</c>.</summary>
 sealed class StadiumSignsScene : SceneRecipe
 {
     public override string Name => "StadiumSigns";

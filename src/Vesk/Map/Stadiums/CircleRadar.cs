@@ -3,7 +3,7 @@ using Vesk.Content.Scenery;
 
 namespace Vesk.Map;
 
-/// <summary>The ring around the user, as wide as he reaches.</summary>
+/// <summary>The ring around the user that shows how far they can reach.</summary>
 sealed class CircleRadar : Component
 {
     /// <summary>In metres, from the ring to the middle of an arrow.</summary>

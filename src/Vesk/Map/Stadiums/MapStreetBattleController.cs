@@ -39,11 +39,11 @@ sealed class MapStreetBattleController : Component
         soccerPlayer.Transform.LocalScale = new(size * shown);
         disc.Transform.LocalScale = new(size * 0.36f * shown);
         plate.Transform.LocalPosition = new(0, size * 2, 0);
-        // From afar it would cover the stadium's own.
+        // Seen from afar it would cover the stadium's plate.
         plate.Alpha = named * Math.Clamp((0.75f - zoom) * 6, 0, 1);
     }
 
-    /// <summary>The tap has reached him, or the user comes back from him.</summary>
+    /// <summary>Reacts to being tapped, or to the user coming back.</summary>
     public void Choose(bool isChosen)
     {
         ShowName(isChosen);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Map;
 
 /// <summary>
-/// The stadiums on the map, one for each place. New ones come one a frame, the nearest first, so that no frame takes long.
+/// The stadiums on the map, one for each place. New ones appear one per frame, nearest first, to keep every frame short.
 /// </summary>
 sealed class StadiumController : Component
 {
@@ -20,11 +20,11 @@ sealed class StadiumController : Component
     /// <summary>Some still wait for their frame.</summary>
     public bool IsPlacing => waiting.Count > 0;
 
-    /// <summary>What the server has told takes the place of what still waits.</summary>
+    /// <summary>Queues what the server has sent, in place of whatever still waits.</summary>
     /// <param name="distanceOf">From the user.</param>
     public void SetNewInfo(IEnumerable<StadiumInfomation> stadiums, Func<LatLng, float> distanceOf) => waiting = new(InRange(stadiums, distanceOf));
 
-    /// <summary>Those that this run has seen come behind what the server has told, if it was faster.</summary>
+    /// <summary>Queues the stadiums seen earlier in this run, behind any that the server has already sent.</summary>
     public void CacheStadiumQueue(Func<LatLng, float> distanceOf)
     {
         foreach (var stadium in InRange(WorldManager.Instance!.MapStadiumCache, distanceOf))
@@ -33,7 +33,7 @@ sealed class StadiumController : Component
 
     /// <summary>Shows the next one that waits, or renews it.</summary>
     /// <param name="isForbidden">Whether a place lies where no stadium may be.</param>
-    /// <returns>It, if it wasn't there yet.</returns>
+    /// <returns>The stadium if it is new, else null.</returns>
     public StadiumIcon? PlaceNext(Func<LatLng, Vector3> toWorld, Func<Vector3, bool> isForbidden)
     {
         if (!waiting.TryDequeue(out var stadium)) return null;
@@ -51,7 +51,7 @@ sealed class StadiumController : Component
         return null;
     }
 
-    /// <summary>Puts all where they belong on a new plane, and lets those go that are far away now.</summary>
+    /// <summary>Moves all stadiums to their points on a new plane, and removes those that are far away now.</summary>
     public void FloatingOriginAdjust(Func<LatLng, Vector3> toWorld)
     {
         foreach (var (place, icon) in icons)
@@ -63,11 +63,11 @@ sealed class StadiumController : Component
 
     public StadiumIcon? Find(Ulid stadiumKey) => icons.Values.FirstOrDefault(icon => icon.Information.StadiumKey == stadiumKey);
 
-    /// <summary>A user's stadium is closer than that.</summary>
+    /// <summary>Whether any user's stadium is closer than this.</summary>
     public bool IsGetStadiumRange(Vector3 point, float range) =>
         icons.Values.Any(icon => icon.Information.Type == STADIUM_TYPE.UserStadium && Vector3.Distance(icon.Transform.Position, point) < range);
 
-    /// <summary>No stadium is so close.</summary>
+    /// <summary>Whether no stadium is this close.</summary>
     public bool SafePointCheck(Vector3 point, float radius) => icons.Values.All(icon => Vector3.Distance(icon.Transform.Position, point) > radius);
 
     /// <summary>The nearest first.</summary>
@@ -82,7 +82,7 @@ sealed class StadiumController : Component
         if (icons.Remove(place, out var icon)) icon.Actor.Destroy();
     }
 
-    /// <summary>The newest that is known of each stadium outlives the map, so that it comes back at once.</summary>
+    /// <summary>Keeps the latest data of each stadium after the map closes, to show it at once next time.</summary>
     static void Remember(StadiumInfomation stadium)
     {
         var known = WorldManager.Instance!.MapStadiumCache;

@@ -5,12 +5,12 @@ namespace Vesk.Map;
 /// <content>Who waits around it for a street battle.</content>
 sealed partial class StadiumIcon
 {
-    /// <summary>Where they stand, as shares of the forecourt, and where they look.</summary>
+    /// <summary>Where they stand, in radii of the forecourt, and which way they face.</summary>
     static readonly (Vector3 Place, float Turn)[] places = [(new(1.3f, 0, -0.5f), 110), (new(-1.3f, 0, -0.5f), -110), (new(0.3f, 0, -1.3f), 180)];
 
     readonly Actor challengers = new("Challengers");
 
-    /// <summary>Each keeps his place, whoever else comes and goes. Nobody stands there whom the user has fought already.</summary>
+    /// <summary>Everyone keeps their place while others come and go. The place of someone the user has already fought stays empty.</summary>
     readonly Dictionary<Ulid, (int Place, MapStreetBattleController? Figure)> figures = [];
 
     void RenewChallengers()
@@ -39,7 +39,7 @@ sealed partial class StadiumIcon
 
     MapStreetBattleController? Invite(ChallengerUserInfo challenger, int at)
     {
-        // Whom the user has fought already doesn't wait for him any more.
+        // Someone the user has already fought no longer waits.
         if (WorldManager.Instance?.ChallengerHistories?.Any(played => played.TargetKey == challenger.ChallengerKey) == true) return null;
         var (place, turn) = places[at];
         var figure = MapStreetBattleController.Build(this, challenger);

@@ -7,10 +7,10 @@ sealed partial class StadiumIcon
 {
     const float PlateHeight = 12;
 
-    /// <summary>At an open gate the user stands in the way.</summary>
+    /// <summary>Lifts the plate above the user at an open gate.</summary>
     const float OpenLift = 16;
 
-    /// <summary>Canvas units from the upper edge of the screen, where other things stand.</summary>
+    /// <summary>In canvas units from the top of the screen, where the plate makes room for other things.</summary>
     const float PlateFades = 290, PlateGone = 230;
 
     float lift;
@@ -37,7 +37,7 @@ sealed partial class StadiumIcon
         ShowBoost();
     }
 
-    /// <summary>Told in every frame: the plate keeps out of the way.</summary>
+    /// <summary>Called every frame: the plate keeps out of the way.</summary>
     void PlaceSigns(Camera camera)
     {
         lift += ((IsStadiumEnterable ? OpenLift : 0) - lift) * 0.15f;
@@ -73,7 +73,7 @@ sealed partial class StadiumIcon
         return MasterDataManager.Instance?.GetCountryMaster((int)items.CountryFlagType) is { } country ? Assets.Load<Picture>("CountryIcon/" + country.Code) : null;
     }
 
-    /// <summary>Rises around it in the colours of its powers.</summary>
+    /// <summary>Surrounds it with an aura in the colours of its powers.</summary>
     void ShowAura(bool isVisible)
     {
         if (isVisible && aura != null && auraOf == Information.PowerFlag) return;

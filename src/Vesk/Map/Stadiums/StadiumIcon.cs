@@ -5,12 +5,12 @@ using Vesk.Effects;
 namespace Vesk.Map;
 
 /// <summary>
-/// A stadium on the map: its forecourt, its model and everything that tells what goes on there. What is shown follows from how far
-/// the user is; <see cref="Show"/> is told in every frame.
+/// A stadium on the map: its forecourt, its model and all signs of what goes on there. How much is shown depends on how far away
+/// the user is; <see cref="Show"/> is called every frame.
 /// </summary>
 sealed partial class StadiumIcon : Component
 {
-    /// <summary>Metres of the map for a unit of the models: usually, and while the user can go in.</summary>
+    /// <summary>Metres on the map per model unit: normally, and while the user can go in.</summary>
     const float UsualScale = 0.7f, OpenScale = 0.9f;
 
     /// <summary>The long side shows, and a bit of the short one.</summary>
@@ -19,10 +19,10 @@ sealed partial class StadiumIcon : Component
     /// <summary>Stadiums of real clubs are larger, and their forecourt as well.</summary>
     const float RealScale = 1.6f, RealCourt = 1.5f;
 
-    /// <summary>What has run out disappears so soon, in seconds.</summary>
+    /// <summary>Seconds until the signs are renewed, as some expire.</summary>
     const double SignsLast = 20;
 
-    /// <summary>From here on few triangles do.</summary>
+    /// <summary>From here on, the coarse model will do.</summary>
     const float FineView = 420;
 
     /// <summary>Plays where a stadium is new or has grown.</summary>
@@ -42,10 +42,10 @@ sealed partial class StadiumIcon : Component
     double signsAt;
     bool isFine;
 
-    /// <summary>It changes in front of the user, so it waits until he is there.</summary>
+    /// <summary>The level of the model. It changes only when the user is near enough to see.</summary>
     int shownLevel;
 
-    /// <summary>Without one it has just been made.</summary>
+    /// <summary>Null only while it is being built.</summary>
     public StadiumInfomation Information { get; private set; } = null!;
 
     public LatLng Place => new(Information.Latitude, Information.Longitude);
@@ -115,7 +115,7 @@ sealed partial class StadiumIcon : Component
         else if (last == StadiumReach.Open) Pop(scale, UsualScale, 0, 0.5);
     }
 
-    /// <summary>Shows how close others may come.</summary>
+    /// <summary>Shows how close other stadiums may be.</summary>
     public void PenaltyAreaSetVisible(bool isVisible, float radius)
     {
         if (penaltyArea == null)
@@ -129,11 +129,11 @@ sealed partial class StadiumIcon : Component
         penaltyArea.ActiveSelf = isVisible;
     }
 
-    /// <summary>It answers a tap, though nothing opens.</summary>
+    /// <summary>Reacts to a tap that opens nothing.</summary>
     public void Nod() => Pop(scale * 0.86f, scale, 0, 0.6);
 
     /// <summary>Grows or shrinks, turning on the way.</summary>
-    /// <param name="hop">So many metres into the air.</param>
+    /// <param name="hop">Height of the hop, in metres.</param>
     void Pop(float from, float to, float turn, double seconds, float hop = 0)
     {
         if (IsReal) return;
@@ -149,7 +149,7 @@ sealed partial class StadiumIcon : Component
         model.Transform.LocalRotation = start;
     }
 
-    /// <summary>Goes away, is rebuilt and comes back. When it has grown it hops.</summary>
+    /// <summary>Shrinks, changes its model and grows back, with a hop if the level has risen.</summary>
     async Task ChangeLevel()
     {
         isMoving = true;
@@ -175,7 +175,7 @@ sealed partial class StadiumIcon : Component
         if (turned == 0) model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn, 0));
     }
 
-    /// <summary>Shows the same side wherever one looks from.</summary>
+    /// <summary>Turns the same side to the camera, wherever that is.</summary>
     void FaceCamera(float angle)
     {
         var way = Angles.Between(turned, angle);

@@ -3,13 +3,13 @@ using Vesk.Content.Scenery;
 
 namespace Vesk.Map;
 
-/// <summary>The stadium in the user's hand: he drags it over the ground to where it shall stand.</summary>
+/// <summary>The stadium in the user's hand, to be dragged over the ground to where it will be built.</summary>
 sealed class CreateStadiumPointer : Component
 {
     const int Grade = 5;
     const float Height = 11, CourtRadius = 29, Scale = 0.75f;
 
-    /// <summary>By the keys that walk, in metres for a second.</summary>
+    /// <summary>Speed with the walking keys, in metres per second.</summary>
     const float Pace = 40;
 
     readonly Actor model = new("Model");
@@ -19,7 +19,7 @@ sealed class CreateStadiumPointer : Component
     /// <summary>Whether drags and arrow keys move it.</summary>
     public bool IsHeld { get; set; }
 
-    /// <summary>A finger has it, and none has been lifted since.</summary>
+    /// <summary>Whether it has been dragged and no finger lifted since.</summary>
     public bool IsMoveCreateStadiumPointer { get; private set; }
 
     public Vector3 Place
@@ -63,7 +63,7 @@ sealed class CreateStadiumPointer : Component
         Place += end - start;
     }
 
-    /// <summary>No roof sticks through it.</summary>
+    /// <summary>Moves it by keys, and flattens the houses below, so that no roof sticks through it.</summary>
     protected override void Update()
     {
         if (Input.Touches.Any(touch => touch.Phase == TouchPhase.Ended)) IsMoveCreateStadiumPointer = false;

@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>What lies over the map while the user looks for his home stadium.</summary>
+/// <summary>What lies over the map while the user looks for a home stadium.</summary>
 sealed class MapTutorialController : Component
 {
     static readonly AnswerSounds answers = new(Yes: UiSound.Press);
@@ -65,7 +65,7 @@ sealed class MapTutorialController : Component
         Reload?.Invoke();
     }
 
-    /// <summary>Who wants to leave although his position is found can go back to the title.</summary>
+    /// <summary>A user who wants to leave although their position was found can return to the title.</summary>
     async Task OpenGpsFoundView()
     {
         isFoundAgain = false;

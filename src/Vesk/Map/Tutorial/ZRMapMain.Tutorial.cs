@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk.Map;
 
 /// <content>
-/// The first visit: the user looks for a home stadium. One that is near he can choose; where there is none he builds his own. The
-/// tutorial leads through it by its <see cref="TutorialHooks"/>.
+/// The first visit: the user looks for a home stadium. They choose one nearby or, where there is none, build their own. The
+/// tutorial guides them through it with its <see cref="TutorialHooks"/>.
 /// </content>
 sealed partial class ZRMapMain
 {
@@ -34,7 +34,7 @@ sealed partial class ZRMapMain
         });
     }
 
-    /// <summary>The user wants his position to be looked for again.</summary>
+    /// <summary>Looks for the user's position again, at their request.</summary>
     void TutorialReload()
     {
         search?.Stop();
@@ -59,7 +59,7 @@ sealed partial class ZRMapMain
 
     async Task AskForTutorialStadiums() => Show(await Own(Server.TutorialGetTileStadiumsListWaiting(LatLng.Latitude, LatLng.Longitude)), BuildRange);
 
-    /// <summary>Each stadium that is tapped goes to the tutorial; who closes it there chooses again.</summary>
+    /// <summary>Passes each tapped stadium to the tutorial; if the user closes it there, they choose again.</summary>
     async Task Choose()
     {
         Overlay.VisibleSelectStadiumText(true);
@@ -93,7 +93,7 @@ sealed partial class ZRMapMain
         return tapped!;
     }
 
-    /// <summary>Until there is one: a place, a name for it, and the server's word.</summary>
+    /// <summary>Asks for a place and a name until the server accepts them and the stadium is built.</summary>
     async Task Build()
     {
         ShowForbidden(true);
@@ -138,7 +138,7 @@ sealed partial class ZRMapMain
         return true;
     }
 
-    /// <summary>Who has lost his connection is told by the tutorial, and goes on where he was.</summary>
+    /// <summary>False if the connection was lost; the tutorial then says so, and the user goes on from there.</summary>
     async Task<bool> IsAnswered(Func<Task> call)
     {
         try

@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>A strip below the user's corner that tells when the device doesn't know well where it is.</summary>
+/// <summary>A strip below the user's corner that says when the device is unsure of its position.</summary>
 sealed class GPSBanner : Component
 {
     const float GoodAccuracy = 100;
@@ -17,7 +17,7 @@ sealed class GPSBanner : Component
         return banner.Actor.Add(new GPSBanner { Banner = banner, BannerText = chip.Label });
     }
 
-    /// <summary>Told in every frame; only another state moves it.</summary>
+    /// <summary>Called every frame; reacts only when the state changes.</summary>
     public void Show(LocationStatus status, float accuracy)
     {
         var text = status switch

@@ -15,7 +15,7 @@ sealed class MapItemTimer : Component
         return chip.Actor.Add(new MapItemTimer { Chip = chip });
     }
 
-    /// <summary>Told in every frame; changes only what looks different.</summary>
+    /// <summary>Called every frame; updates only what has changed.</summary>
     /// <param name="isUrgent">The last minute is red.</param>
     public void Show(int itemId, DateTime end, bool isUrgent = false)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Map;
 
-/// <summary>The joystick that steers the user's figure while a candy lets him walk without his device.</summary>
+/// <summary>The joystick that steers the user's figure while a candy lets it walk without the device.</summary>
 sealed class MapMovingController : Component, IPointerDown, IDrag, IPointerUp
 {
     const float Size = 280;
@@ -34,7 +34,7 @@ sealed class MapMovingController : Component, IPointerDown, IDrag, IPointerUp
 
     public void OnPointerUp(PointerEvent e) => Center();
 
-    /// <summary>Whoever held it is gone with the game.</summary>
+    /// <summary>A paused game may miss the finger's release.</summary>
     protected override void OnPause(bool paused) => Center();
 
     protected override void OnDisable() => Center();

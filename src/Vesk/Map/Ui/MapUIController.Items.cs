@@ -49,7 +49,7 @@ sealed partial class MapUIController
         }
     }
 
-    /// <summary>Another candy and he walks on, or the map begins anew where his device is.</summary>
+    /// <summary>Offers another candy to walk on with; without one the map restarts where the device is.</summary>
     async Task NoticeMovingDisable()
     {
         await Own(ItemDialogs.NoticeMovingDisable());
@@ -58,7 +58,7 @@ sealed partial class MapUIController
         await Until(() => false);
     }
 
-    /// <summary>Whoever sets his clock back would have his items for longer.</summary>
+    /// <summary>Setting the clock back would make items last longer.</summary>
     void CheckTimeError()
     {
         var now = Time.UtcNow;
@@ -66,7 +66,7 @@ sealed partial class MapUIController
         else lastTime = now;
     }
 
-    /// <summary>No candy works for so long: the device's clock has been set back.</summary>
+    /// <summary>Sends the user back to the title. Time has run backwards, or a candy would last too long: the device's clock was set back.</summary>
     void OpenTimeErrorDialog()
     {
         if (isClockWrong) return;
@@ -74,13 +74,13 @@ sealed partial class MapUIController
         Run(async () =>
         {
             await Own(Dialogs.Instance!.Tell(GameText.GetText("systemMessage_error_returnToTitle"), icon: Icons.Timer, sound: UiSound.Press));
-            // The server tells it again. Kept, it would lead back here at each sign-in.
+            // The server will send it again. If kept, it would lead back here at every sign-in.
             WorldManager.Instance!.ResetMovingCandyInfo();
             SystemBuilder.ForceReboot();
         });
     }
 
-    /// <summary>What works now. Of several the one that stands first among all items.</summary>
+    /// <summary>The item of this type in effect now; of several, the one with the lowest ID.</summary>
     ValidUseItem? GetUse(ITEM_TYPE type)
     {
         ValidUseItem? first = null;

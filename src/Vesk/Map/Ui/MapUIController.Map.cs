@@ -27,19 +27,19 @@ sealed partial class MapUIController
         WorldManager.Instance.SaveUserInfomationSettings();
     }
 
-    /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
+    /// <summary>Says that a stadium is too far away to be shown. Completes when the user has read it.</summary>
     public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"), sound: UiSound.Back);
 
     public Task StadiumFocus(Ulid stadiumKey) => ZRMapMain.Instance?.StadiumFocus(stadiumKey) ?? Task.CompletedTask;
 
-    /// <summary>Whoever reads lets the view follow him.</summary>
+    /// <summary>An open chat keeps the view from turning.</summary>
     public void ChatOpened(bool isOpen)
     {
         if (isOpen) ZRMapMain.Instance?.MapOrbit.SetFollowMode();
         else ZRMapMain.Instance?.MapOrbit.SetOrbitMode();
     }
 
-    /// <summary>Told in every frame.</summary>
+    /// <summary>Called every frame.</summary>
     /// <param name="isSteered">The user walks by joystick.</param>
     public void ShowWalking(bool isSteered)
     {

@@ -1,14 +1,14 @@
 namespace Vesk.Map;
 
-/// <content>What the user is told on the map, and the marks of his missions.</content>
+/// <content>What the user is told on the map, and the badge of the missions.</content>
 sealed partial class MapUIController
 {
     static readonly MISSION_TYPE[] missionTypes = [MISSION_TYPE.Tutorial, MISSION_TYPE.Daily, MISSION_TYPE.Achievements, MISSION_TYPE.Position];
 
-    /// <summary>What has to be read before the user walks on. Ends when he has, and also if it can't be shown.</summary>
+    /// <summary>Shows what has to be read before the user walks on. Completes once that is done, or if it can't be shown.</summary>
     public async Task ShowNotices()
     {
-        // He may have gone to another screen while the streets were made.
+        // The user may have gone to another screen while the streets were built.
         await Until(() => IsFree);
         await RemindOfTraffic();
         await Tell(SceneNames.Notices);
@@ -16,7 +16,7 @@ sealed partial class MapUIController
         Run(Refresh);
     }
 
-    /// <summary>Whoever walks with the game has to look where he goes. The first word of a day is answered, the others pass by.</summary>
+    /// <summary>Reminds the user to look where they are going: with a dialog the first time each day, otherwise with a passing note.</summary>
     async Task RemindOfTraffic()
     {
         if (Doors.SkipsNotices) return;

@@ -19,7 +19,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public required SimplePressButtonPane CheckInButton { get; init; }
     public required ChatController Chat { get; init; }
 
-    /// <summary>Nothing lies over the map, and the user has begun nothing: he may walk on and choose something.</summary>
+    /// <summary>Whether nothing lies over the map and the user has started nothing, so that they can walk and choose.</summary>
     public bool IsFree => !IsCovered && !Errand.IsBusy;
 
     protected override void OnMenuStart()
@@ -74,7 +74,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         await UpdateMissions();
     }
 
-    /// <summary>Whoever fetches him anew, also on a screen that lies over the map, changes what stands here.</summary>
+    /// <summary>Called whenever the user's data has been fetched anew, even by a screen that lies over the map.</summary>
     void Show(UserDetail user)
     {
         shownUser = user;

@@ -2,7 +2,7 @@ using Vesk.Social;
 
 namespace Vesk.Map;
 
-/// <summary>What lies over the map: who plays in the upper left corner, coins in the upper right one, the doors to everything else below.</summary>
+/// <summary>What lies over the map: the user in the upper left corner, coins in the upper right, and buttons for everything else below.</summary>
 sealed class MapUIScene : SceneRecipe
 {
     /// <summary>The buttons stand above the last line of the chat.</summary>
@@ -39,7 +39,7 @@ sealed class MapUIScene : SceneRecipe
         var warp = Button(Icons.Warp, "Label_Map_Warp");
         var warpEffect = MovingCandyEffect.Build(warp).On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
         var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 138);
-        // Lines as long as a wide window can't be read.
+        // Lines across a wide window would be too long to read.
         var chat = ChatController.Build().On(canvas).Upright();
         var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(shade.Actor);

@@ -3,12 +3,12 @@ using Vesk.Effects;
 
 namespace Vesk.Map;
 
-/// <summary>What a moving candy brings, the joystick and the way to other stadiums, comes with a burst and goes with the candy.</summary>
+/// <summary>Shows what a moving candy brings (the joystick, the warp button) with a burst, and hides it when the candy ends.</summary>
 sealed class MovingCandyEffect : Component
 {
     const string Burst = "Eff_UseItem_2D";
 
-    /// <summary>How large what it surrounds may be.</summary>
+    /// <summary>Width that the burst surrounds at scale 1.</summary>
     const float BurstSize = 300;
 
     bool isShown;
@@ -23,7 +23,7 @@ sealed class MovingCandyEffect : Component
         return panel.Actor.Add(new MovingCandyEffect { Tweenable = panel });
     }
 
-    /// <summary>Told in every frame; only another state moves it.</summary>
+    /// <summary>Called every frame; reacts only when the state changes.</summary>
     public void Show(bool isWorking)
     {
         if (isWorking == isShown) return;

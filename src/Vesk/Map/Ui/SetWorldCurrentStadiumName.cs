@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>Names the stadium at whose gate the user stands. Pressed, it lets him in.</summary>
+/// <summary>Names the stadium at whose gate the user stands. A press enters it.</summary>
 sealed class SetWorldCurrentStadiumName : Component
 {
     public const float Width = 520;
@@ -35,7 +35,7 @@ sealed class SetWorldCurrentStadiumName : Component
         });
     }
 
-    /// <summary>Told in every frame; only another stadium moves it.</summary>
+    /// <summary>Called every frame; reacts only when the stadium changes.</summary>
     public void Show(StadiumIcon? stadium)
     {
         if (stadium == shown) return;

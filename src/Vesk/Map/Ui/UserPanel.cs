@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Map;
 
-/// <summary>The user's head, name and level. Pressed as a whole it leads to his own page.</summary>
+/// <summary>The user's head, name and level. A press anywhere on it opens the user's own page.</summary>
 sealed class UserPanel : Component
 {
     public required SimplePressButtonPane Button { get; init; }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk.Map;
 
 /// <summary>
-/// Lets the Tab key come to something that stands on the map and can be tapped. It lies over that on the screen, so whoever presses it by
-/// keys taps the map there.
+/// Lets the Tab key reach something on the map that can be tapped. It lies over that thing on the screen, so pressing it from the
+/// keyboard taps the map there.
 /// </summary>
 sealed class MapTarget : Component, IFocusable
 {

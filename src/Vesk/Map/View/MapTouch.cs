@@ -5,7 +5,7 @@ namespace Vesk.Map;
 /// <summary>What fingers and mouse do to the map itself. Whatever lies over it keeps its own touches.</summary>
 sealed class MapTouch : Component, IScrollWheel
 {
-    /// <summary>So many things can be reached by keys at a time.</summary>
+    /// <summary>How many things the keyboard can reach at a time.</summary>
     const int MostTargets = 8;
 
     readonly TapGesture tap = new();
@@ -16,10 +16,10 @@ sealed class MapTouch : Component, IScrollWheel
     /// <summary>A place of the screen was tapped.</summary>
     public Action<Vector2>? Tapped { get; set; }
 
-    /// <summary>What stands where a tap leads on.</summary>
+    /// <summary>The things that lead on when tapped.</summary>
     public Func<IEnumerable<Component>> Targets { get; set; } = static () => [];
 
-    /// <summary>Takes drags away from the view: from one place to the next.</summary>
+    /// <summary>If set, takes the drags (from one point to the next) instead of the view.</summary>
     public Action<Vector2, Vector2>? Dragged { get; set; }
 
     public static Canvas Build(ZRMapOrbit orbit)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk.Map;
 
 /// <content>
-/// Flights to things on the map. They aim at an actor, so that it may move meanwhile. Another mode ends a flight, and whoever
-/// waits for it goes on.
+/// Flights to things on the map. They aim at an actor, which may move meanwhile. A change of mode ends a flight and completes its
+/// task.
 /// </content>
 sealed partial class ZRMapOrbit
 {

@@ -8,7 +8,7 @@ sealed partial class ZRMapOrbit : Component
     const float Nearest = 150, Farthest = 640;
     const float FlattestPitch = 14, SteepestPitch = 60;
 
-    /// <summary>How far above the user it looks, in degrees: usually, and while the joystick needs the room below him.</summary>
+    /// <summary>How far above the user it looks, in degrees: normally, and while the joystick needs room at the bottom.</summary>
     const float Tilt = 7.5f, TiltWithStick = 2;
 
     const float VerticalPitch = 70, VerticalDistance = 300;
@@ -55,7 +55,7 @@ sealed partial class ZRMapOrbit : Component
         Vertical
     }
 
-    /// <summary>Who has looked down glides back.</summary>
+    /// <summary>Glides back if the view was looking down.</summary>
     public void SetOrbitMode()
     {
         var isHigh = mode == ControlMode.Vertical && !IsFlying;

@@ -2,7 +2,7 @@ namespace Vesk.Profile;
 
 using static SortFiltering;
 
-/// <summary>All awards of the user, and what of them is shown in which order. As the server sends them until he sorts or filters.</summary>
+/// <summary>All the user's awards, and which of them are shown in which order: as the server sends them, until the user sorts or filters.</summary>
 sealed class AwardList(IReadOnlyList<EmblemValue> all)
 {
     public const int PageSize = 100;
@@ -26,7 +26,7 @@ sealed class AwardList(IReadOnlyList<EmblemValue> all)
         shown = Sort(all.Where(award => AwardFiltering(filter, award)));
     }
 
-    /// <summary>Turns the order round. Equal awards keep theirs.</summary>
+    /// <summary>Reverses the order. Equal awards keep theirs.</summary>
     public void Flip()
     {
         Order = Order == SortOrder.Ascend ? SortOrder.Descending : SortOrder.Ascend;

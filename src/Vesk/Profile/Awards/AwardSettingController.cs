@@ -17,7 +17,7 @@ sealed class AwardSettingController : MenuController
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
 
-    /// <summary>Shows an award of the present page in a cell.</summary>
+    /// <summary>Shows an award of the current page in a cell.</summary>
     public void ScrollUpdate(int index, AwardSelect cell)
     {
         var award = page[index];

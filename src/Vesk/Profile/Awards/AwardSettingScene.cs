@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>All awards that the user has won. He chooses the one that is shown with his name.</summary>
+/// <summary>All awards that the user has won, to choose the one that is shown with their name.</summary>
 sealed class AwardSettingScene : SceneRecipe
 {
     public override string Name => SceneNames.AwardSetting;

@@ -2,7 +2,7 @@ namespace Vesk.Profile;
 
 using static SortFiltering;
 
-/// <summary>Asks by what the awards are sorted and which ranks are shown. What isn't applied is forgotten.</summary>
+/// <summary>Asks how to sort the awards and which ranks to show. Choices that aren't applied are discarded.</summary>
 sealed class AwardSortFilter : Component
 {
     const float ChoiceWidth = 956, ChoiceGap = 14;

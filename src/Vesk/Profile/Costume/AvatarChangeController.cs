@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>Dresses the user anew. What he decides on is stored before the screen closes, and all his pictures show it.</summary>
+/// <summary>Lets users change how they look. Their decision is stored before the screen closes, and shows in all their pictures.</summary>
 sealed class AvatarChangeController : BaseSceneController
 {
     public required AvatarChangePanel Panel { get; init; }
@@ -16,7 +16,7 @@ sealed class AvatarChangeController : BaseSceneController
 
     async Task Dress(UserAvatarIDValue? worn)
     {
-        // Whoever has never chosen begins like everybody.
+        // Users who have never chosen begin with the first look.
         var look = worn is { HairID: > 0 } ? worn : Wardrobe.FirstLook(worn?.Gender ?? World.UserDetail?.Avatar?.Gender ?? GENDER_ID.Male);
         Panel.Stage.Look(AvatarParts.Whole);
         Panel.Dress(Panel.Stage.Add(look.ToAvatar()), look);

@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>The user's own figure in his locker: everything that he may wear is there to be tried on.</summary>
+/// <summary>The user's figure in the locker, where everything that it may wear can be tried on.</summary>
 sealed class AvatarChangeScene : SceneRecipe
 {
     public override string Name => SceneNames.AvatarChange;

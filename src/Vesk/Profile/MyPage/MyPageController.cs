@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>Shows the user to himself. What he changes behind one of its doors is seen when he comes back.</summary>
+/// <summary>Shows the user's own page. Whatever the user changes on the screens it leads to is visible when they come back.</summary>
 sealed class MyPageController : UserScreenController
 {
     public required DialogStage Stage { get; init; }
@@ -27,7 +27,7 @@ sealed class MyPageController : UserScreenController
         Errand.Begin(Open);
     }
 
-    /// <summary>Each opens its own colour.</summary>
+    /// <summary>Each skill opens its own colour.</summary>
     void BindSkills()
     {
         for (var i = 0; i < UserInfo.SkillButtons.Count; i++)
@@ -65,14 +65,14 @@ sealed class MyPageController : UserScreenController
         await Own(UserInfo.ReturnMyPageTop(update: true));
     }
 
-    /// <summary>A new name costs a ticket; without one there is no button that would do nothing.</summary>
+    /// <summary>A new name costs a ticket. Without one the button is hidden, since it would do nothing.</summary>
     void OfferNewName() => NameEditButton.Actor.ActiveSelf = World.GetItemInventryCount(World.ItemOf(ITEM_TYPE.NameTicket).ItemId) > 0;
 
     async Task EditName()
     {
         if (await Own(Stage.OpenUseItemDialog(World.ItemOf(ITEM_TYPE.NameTicket).ItemId, GameText.GetText("Label_MyPage_UseNameTicket"))))
         {
-            // Who isn't sure writes another one.
+            // Users who aren't sure can write another one.
             while (await Own(Stage.OpenNameChangeDialog()) is { } name)
             {
                 if (!await Own(IsSure(name))) continue;

@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>The user's own page: who he is, and the doors to all that he can change about himself.</summary>
+/// <summary>The user's own page: who they are, and the way to all that they can change about themselves.</summary>
 sealed class MyPageScene : SceneRecipe
 {
     public override string Name => SceneNames.MyPage;

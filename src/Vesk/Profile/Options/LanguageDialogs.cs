@@ -1,7 +1,7 @@
 namespace Vesk.Profile;
 
 /// <summary>
-/// Lets the user choose the language of the game, and asks once more, since the game begins anew in it. Put it in front of a
+/// Lets the user choose the game's language, and asks for confirmation, because the game restarts in it. Put it in front of a
 /// screen: <code>var languages = LanguageDialogs.Build().On(canvas);</code>
 /// </summary>
 public sealed class LanguageDialogs : Component

@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>The options. Before the user has signed in nobody knows where the server's pages are, so the title greys them out.</summary>
+/// <summary>The options. Before signing in, the addresses of the server's pages are unknown, so the title screen greys out their entries.</summary>
 sealed class OptionController : MenuController
 {
     OptionsUrlValue? addresses;

@@ -9,7 +9,7 @@ sealed class OptionSwitches : Component
     public required OptionRow Notification { get; init; }
     public required OptionRow Vibration { get; init; }
 
-    /// <summary>Folds out what the battery saver does.</summary>
+    /// <summary>Unfolds the explanation of the battery saver.</summary>
     public required SimplePressButtonPane BatterySaverButton { get; init; }
     public required Image BatterySaverArrow { get; init; }
     public required Actor BatterySaverText { get; init; }
@@ -58,7 +58,7 @@ sealed class OptionSwitches : Component
             SoundManager.Instance?.SetMuteSe(!value);
         });
         Bind(BatterySaver, settings.BatterySaver, value => Settings.BatterySaver = value);
-        // Nothing notifies on a desktop: the choice is only kept.
+        // A desktop has no notifications: the choice is only stored.
         Bind(Notification, settings.MailNotification, value => Settings.MailNotification = value);
         Bind(Vibration, settings.Vibration, value => Settings.Vibration = value);
         BatterySaverButton.OnReactionComplete = _ => Explain(!BatterySaverText.ActiveSelf);

@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>Asks until a team is changed at the server, or the user keeps the one he has.</summary>
+/// <summary>Asks until the server has changed the team, or the user keeps the current one.</summary>
 sealed class SupporterTeamChangeController : BaseSceneController
 {
     public required SupporterTeamPicker Picker { get; init; }
@@ -15,7 +15,7 @@ sealed class SupporterTeamChangeController : BaseSceneController
         RemoveScene();
     });
 
-    /// <returns>False if he thinks better of it, or the server does: the list is still there.</returns>
+    /// <returns>False if the user thinks better of it or the server refuses; the list is still there then.</returns>
     async Task<bool> ChangeSupportTeam(MD_TeamMaster team)
     {
         var (dialogs, name) = (Dialogs.Instance!, team.Names.ToLString());

@@ -1,6 +1,6 @@
 namespace Vesk.Profile;
 
-/// <summary>Whoever has changed his mind about his club finds another one.</summary>
+/// <summary>Lets users who have changed their mind about their club find another one.</summary>
 sealed class SupporterTeamChangeScene : SceneRecipe
 {
     public override string Name => SceneNames.SupporterTeamChange;

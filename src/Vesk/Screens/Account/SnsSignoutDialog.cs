@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Tells which account the user is linked with, and signs him out if he confirms it.</summary>
+/// <summary>Shows which account the user is linked with, and signs them out if they confirm.</summary>
 public static class SnsSignoutDialog
 {
     public static void Open()

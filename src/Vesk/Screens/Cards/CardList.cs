@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>Footballers, or the cards of one, three in a line. The user sorts and filters them; each list keeps his choice while its scene lives.</summary>
+/// <summary>
+/// A list of footballers, or of one footballer's cards, three to a row. The user can sort and filter it; each list remembers that
+/// while its scene lives.
+/// </summary>
 sealed class CardList<T> : Component where T : Component
 {
     /// <summary>Where the list begins, below the buttons that sort it.</summary>
@@ -14,7 +17,7 @@ sealed class CardList<T> : Component where T : Component
     public required Empty Nobody { get; init; }
     public required SimplePressButtonPane ResetButton { get; init; }
 
-    /// <summary>Shows somebody in a cell that may have shown another one before.</summary>
+    /// <summary>Fills a cell, which may have shown somebody else before.</summary>
     public Action<FriendDetailData, T>? Fill { get; set; }
 
     /// <summary>The text for a list that is empty without a filter.</summary>
@@ -22,13 +25,13 @@ sealed class CardList<T> : Component where T : Component
 
     public InfiniteScroll List => list!;
 
-    /// <summary>Arrow keys choose somebody, and space presses him.</summary>
+    /// <summary>Lets the arrow keys choose somebody, and space press the card.</summary>
     public CellKeys Keys { get; private set; } = null!;
 
-    /// <summary>In their order on the screen.</summary>
+    /// <summary>The rows in their order on the screen.</summary>
     public IReadOnlyList<FriendDetailData> Shown { get; private set; } = [];
 
-    /// <summary>By what they are sorted, and who is left out.</summary>
+    /// <summary>How the list is sorted, and who is left out.</summary>
     public SortFiltering Order
     {
         get;
@@ -43,7 +46,7 @@ sealed class CardList<T> : Component where T : Component
     Errand Errand => field ??= new(this);
 
     /// <param name="cell">Builds one cell of the list.</param>
-    /// <param name="more">Beside the buttons that sort it.</param>
+    /// <param name="more">Placed beside the sort buttons.</param>
     public static CardList<T> Build(SortController panel, Func<T> cell, SimplePressButtonPane? more = null)
     {
         var sorting = Ui.SortRow(more).Across(36, 98, 40);
@@ -53,12 +56,12 @@ sealed class CardList<T> : Component where T : Component
             .Add(new CardList<T> { Panel = panel, Sorting = sorting, Nobody = nobody, ResetButton = reset });
         cards.list = Ui.InfiniteList(cell, (index, copy) => cards.Fill?.Invoke(cards.Shown[index], copy), columns: 3, spacing: 24, padding: 24).On(cards).Fill(0, Top);
         cards.Keys = Ui.CellKeys(cards.List);
-        // Its button would lie below the empty list.
+        // On top, so that the list doesn't cover its button.
         nobody.On(cards);
         return cards;
     }
 
-    /// <summary>Others than before: begins at the first.</summary>
+    /// <summary>Shows new rows, from the first one.</summary>
     public void Show(IEnumerable<FriendDetailData> rows)
     {
         all = [.. rows];
@@ -66,7 +69,7 @@ sealed class CardList<T> : Component where T : Component
         List.Init(Shown.Count);
     }
 
-    /// <summary>The same ones, changed: the list stays where it is.</summary>
+    /// <summary>Shows the same rows with changes; the list stays where it is.</summary>
     public void Refresh(IEnumerable<FriendDetailData> rows)
     {
         all = [.. rows];

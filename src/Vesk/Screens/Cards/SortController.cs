@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>
-/// Asks in which order a list of cards shall stand and whom it shall show. One serves all lists of a scene:
+/// Asks the user how to sort a list of cards and whom to show. One serves all lists of a scene:
 /// <code>if (await Own(panel.Ask(list)) is { } next) Show(list = next);</code>
 /// </summary>
 public sealed class SortController : Component
@@ -9,7 +9,7 @@ public sealed class SortController : Component
     /// <summary>Add its actor to the scene, after the page over which it opens.</summary>
     public static SortController Build() => Ui.Canvas(nameof(SortController), CanvasOrder.Menu, fillsScreen: true).Actor.Add(new SortController());
 
-    /// <returns>Null when the user leaves without applying his choice.</returns>
+    /// <returns>Null if the user leaves without applying the choice.</returns>
     public async Task<SortFiltering?> Ask(SortFiltering now)
     {
         var answer = new TaskCompletionSource<SortFiltering?>();

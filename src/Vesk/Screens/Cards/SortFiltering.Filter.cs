@@ -31,7 +31,7 @@ public sealed partial record SortFiltering
         if (card.Cp >= HighCp) fits |= Bit(FilterType.HighCP);
         if (card.Cp >= MiddleCp) fits |= Bit(FilterType.MiddleCP);
         if (card.Cp >= LowCp) fits |= Bit(FilterType.LowCP);
-        // Who stands in no table can't be judged by it, so he stays in sight.
+        // A player missing from the tables can't be judged by them, so he stays visible.
         fits |= tables?.GetPlayerMaster(card.MasterId) is { } master ? PositionOf(master.Position) : Bits(FilterType.St, FilterType.Defence);
         fits |= tables?.GetPlayerBaseMaster(card.BaseMasterId) is { } player ? CountryOf(player.NationalityArea) : Bits(FilterType.Asia, FilterType.Zantor);
         return fits;

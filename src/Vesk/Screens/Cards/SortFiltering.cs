@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// What a list of player cards shows, and in which order. Choices within a window widen the list, windows narrow it; a window
-/// without a choice lets everybody pass. A value: each list keeps its own.
+/// What a list of player cards shows, and in which order. Choices within a window widen the list, several windows narrow it; a
+/// window without a choice lets everybody through. It is a value, so each list keeps its own.
 /// </summary>
 public sealed partial record SortFiltering
 {
@@ -12,13 +12,13 @@ public sealed partial record SortFiltering
         (FilterType.Front, FilterType.St, FilterType.Rw), (FilterType.Center, FilterType.Cam, FilterType.Cdm), (FilterType.Defence, FilterType.Lwb, FilterType.Gk)
     ];
 
-    /// <summary>The list is there to fill a team from, not to look after one's teammates.</summary>
+    /// <summary>Whether the list is for picking a team rather than looking after one's teammates.</summary>
     public bool IsForTeam { get; init; }
 
-    /// <summary>Its rows are single cards.</summary>
+    /// <summary>Whether its rows are single cards.</summary>
     public bool IsOfCards { get; init; }
 
-    /// <summary>"In use" then means how often a card has played, not whether it has a team.</summary>
+    /// <summary>Whether "in use" means how often a card has played rather than whether it is in a team.</summary>
     public bool CountsUses => IsForTeam && IsOfCards;
 
     public SortType Type { get; init; } = SortType.CP;
@@ -35,7 +35,7 @@ public sealed partial record SortFiltering
 
     public SortFiltering WithoutFilter() => this with { Chosen = 0 };
 
-    /// <summary>A group and its own members never stand together.</summary>
+    /// <summary>A group of positions is never chosen with its own members.</summary>
     public SortFiltering With(FilterType type, bool isOn)
     {
         if (!isOn) return this with { Chosen = Chosen & ~Bit(type) };

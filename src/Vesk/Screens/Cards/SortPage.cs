@@ -2,7 +2,7 @@ namespace Vesk;
 
 using static SortFiltering;
 
-/// <summary>The choices of <see cref="SortController"/>, and what the user has chosen on them so far.</summary>
+/// <summary>The page of <see cref="SortController"/>, with what the user has chosen on it so far.</summary>
 sealed class SortPage
 {
     const float Width = 956, Gap = 14;
@@ -91,7 +91,7 @@ sealed class SortPage
         return choice;
     }
 
-    /// <summary>One choice may take others away.</summary>
+    /// <summary>One choice may clear others.</summary>
     void Take(SortFiltering next)
     {
         chosen = next;

@@ -1,17 +1,18 @@
 namespace Vesk;
 
 /// <summary>
-/// A card in a list of the user's footballers. A hold begins letting go: then a press chooses who goes, but whoever is in a team or
-/// protected stays. A list that shows somebody else in a cell says so with <see cref="ChangeSelect(bool)"/>.
+/// A card in a list of the user's footballers. Holding one starts a release: a press then chooses who goes, except for
+/// anyone in a team or protected. A list that shows somebody else in a cell restores the choice with
+/// <see cref="ChangeSelect(bool)"/>.
 /// </summary>
 public abstract class FriendCell : Component
 {
     const float Pale = 0.35f;
 
-    /// <summary>While nobody is let go.</summary>
+    /// <summary>Used while nobody is released.</summary>
     public required SimpleLongPressButtonPane LongPressButton { get; init; }
 
-    /// <summary>Lies over the card while some are.</summary>
+    /// <summary>Lies over the card during a release.</summary>
     public required SimplePressButtonPane SelectButton { get; init; }
 
     public required Image Card { get; init; }
@@ -20,26 +21,26 @@ public abstract class FriendCell : Component
     /// <summary>In the upper right corner.</summary>
     public required Image Mark { get; init; }
 
-    /// <summary>A footballer, or one card of his.</summary>
+    /// <summary>A footballer, or one of his cards.</summary>
     public FriendDetailData? DetailData { get; private set; }
 
     public bool DeleteMode { get; private set; }
     public bool IsSelect { get; private set; }
 
-    /// <summary>Told whether he is chosen to go.</summary>
+    /// <summary>Reports whether he is to be released.</summary>
     public Action<bool, FriendDetailData>? SelectDeleteAction { get; set; }
 
-    /// <summary>He can't be let go.</summary>
+    /// <summary>He can't be released.</summary>
     public bool IsBlocked => DetailData is { } data && (data.GetUseDeckStatus() || data.GetLockStatus());
 
-    /// <summary>Of who can be pressed as usual.</summary>
+    /// <summary>Shown while nobody is released.</summary>
     protected virtual Picture? UsualMark => null;
 
     public void SetUp(FriendDetailData data, Action? tap = null, Action? longPress = null)
     {
         DetailData = data;
         Fill(data);
-        // Keys press it also while the other one lies over it.
+        // Keys press this button even while the other one lies over it.
         LongPressButton.OnReactionComplete = _ =>
         {
             if (!DeleteMode) tap?.Invoke();
@@ -57,14 +58,14 @@ public abstract class FriendCell : Component
         Show();
     }
 
-    /// <summary>What the list knows of who is in the cell now; nobody is told.</summary>
+    /// <summary>Restores the list's choice for the footballer in the cell, silently.</summary>
     public void ChangeSelect(bool status)
     {
         IsSelect = DeleteMode && status && !IsBlocked;
         Show();
     }
 
-    /// <summary>The other way round, and tells the list.</summary>
+    /// <summary>Toggles the choice and notifies the list.</summary>
     public void ChangeSelect()
     {
         ChangeSelect(!IsSelect);

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>One of the user's cards: from head to foot, with friendship and combat power.</summary>
+/// <summary>One of the user's cards: the footballer from head to foot, with friendship and combat power.</summary>
 public sealed class FriendMaster : FriendCell
 {
     public required Image PositionMark { get; init; }
@@ -23,7 +23,7 @@ public sealed class FriendMaster : FriendCell
         FriendShipLevel.Set(friend.BondsLevel);
         (NowCP.Text, MaxCP.Text) = (friend.Cp.Show(), "/ " + friend.MaxCp.Show());
         CpGauge.SetNow(friend.MaxCp > 0 ? (float)friend.Cp / friend.MaxCp : 0);
-        // Who is new has that on the same corner.
+        // The mark of a new card is in the same corner.
         PositionMark.Pin(Corner.TopLeft, 12, friend.NewFlag ? -48 : -14);
         this.SetNew(friend.NewFlag);
     }

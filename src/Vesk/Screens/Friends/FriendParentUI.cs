@@ -5,7 +5,7 @@ public sealed class FriendParentUI : FriendCell
 {
     public required PlayerBustShotWindow Window { get; init; }
 
-    /// <summary>Those that the user can give; away while the corner says who can go.</summary>
+    /// <summary>The hearts that he can be given; hidden while the corner shows who can go.</summary>
     public required Chip Hearts { get; init; }
 
     protected override void Fill(FriendDetailData data)

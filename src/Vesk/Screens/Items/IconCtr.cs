@@ -11,7 +11,7 @@ public sealed partial class IconCtr : Component
 
     public void ChangeItemCnt(int cnt) => Tile.Count = cnt.ToString("N0", CultureInfo.CurrentCulture);
 
-    /// <summary>What has no picture isn't shown.</summary>
+    /// <summary>Hides an item without a picture.</summary>
     void Show(Picture? picture)
     {
         Tile.Picture.Picture = picture;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Shows while the user gets more experience, and for how long.</summary>
+/// <summary>Shows that the user is earning extra experience, and for how long.</summary>
 public sealed class StadiumMenuExpBoostTime : Component
 {
     DateTime end;
@@ -23,7 +23,7 @@ public sealed class StadiumMenuExpBoostTime : Component
         Tick();
     }
 
-    /// <summary>Works also while it is hidden.</summary>
+    /// <summary>Works even while it is hidden.</summary>
     public void Tick()
     {
         var left = end - Time.UtcNow;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>A part of the world as a globe on a plate.</summary>
+/// <summary>A globe on a plate, for a part of the world.</summary>
 public sealed class AreaButton : Component
 {
     public required ASSOCIATION_AREA Area { get; init; }
@@ -11,10 +11,10 @@ public sealed class AreaButton : Component
     public required Image Globe { get; init; }
     public required Label Label { get; init; }
 
-    /// <summary>The edge and the arrow of the chosen one.</summary>
+    /// <summary>The edge and arrow that mark the chosen area.</summary>
     public required Actor Cursor { get; init; }
 
-    /// <summary>Its countries are on show.</summary>
+    /// <summary>Its countries are being shown.</summary>
     public bool IsChosen
     {
         get;
@@ -34,7 +34,7 @@ public sealed class AreaButton : Component
         var (globe, top) = (size.Y * 0.61f, size.Y * 0.69f);
         this.At(corner.X, corner.Y, size.X, size.Y);
         Globe.Pin(Corner.Top, 0, size.Y * -0.08f, globe, globe);
-        // The plate leans, so its middle lies further left down there.
+        // The plate is slanted, so its middle is further left towards the bottom.
         var aside = (top - foot) / 2 * TextStyles.Title.Lean;
         Label.Fill(edge - aside, top, edge + aside, foot);
     }

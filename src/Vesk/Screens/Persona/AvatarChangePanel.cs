@@ -3,7 +3,7 @@ using Vesk.Content.People;
 namespace Vesk;
 
 /// <summary>
-/// Where a figure is dressed from head to foot: it stands there alive and wears at once what is tried on.
+/// Dresses a figure from head to foot. It stands there live and immediately wears whatever is tried on.
 /// <code>
 /// panel.Dress(figure, look);
 /// if (await Own(panel.Ask())) await Store(panel.AvatarIdValue);
@@ -19,7 +19,7 @@ public sealed class AvatarChangePanel : Component
 
     public required FigureStage Stage { get; init; }
 
-    /// <summary>As wide as a phone; what else belongs to the page hangs here too.</summary>
+    /// <summary>As wide as a phone. Everything else on the page is attached here, too.</summary>
     public required Actor Page { get; init; }
 
     public required TweenableUI Window { get; init; }
@@ -31,12 +31,12 @@ public sealed class AvatarChangePanel : Component
     /// <summary>One for each offer.</summary>
     public required IReadOnlyList<SimplePressButtonPane> PartsButtons { get; init; }
 
-    /// <summary>All that has been chosen and kept.</summary>
+    /// <summary>The look as chosen and confirmed so far.</summary>
     public UserAvatarIDValue AvatarIdValue { get; private set; } = new();
 
     Errand Errand => field ??= new(this);
 
-    /// <summary>Fills what it hangs on.</summary>
+    /// <summary>Fills its parent.</summary>
     /// <param name="offers">What can be changed.</param>
     public static AvatarChangePanel Build(IReadOnlyList<AvatarParts> offers)
     {
@@ -44,7 +44,7 @@ public sealed class AvatarChangePanel : Component
         var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
         Ui.Picture(Draw.PersonPage(), takesTouches: true).On(window).Fill();
         var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
-        // Between two sheets he is seen down to the page's foot.
+        // With no sheet open, the figure is seen down to the page's foot.
         var stage = FigureStage.Build(Canvas.Reference.Y).On(page).Pin(Corner.Top);
 
         var select = Ui.Panel("PartsSelect", PanelMotion.Sheet).On(page);
@@ -61,7 +61,7 @@ public sealed class AvatarChangePanel : Component
         return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, Offers = offers, PartsButtons = parts });
     }
 
-    /// <summary>Who is dressed from now on, and what he wears.</summary>
+    /// <summary>Sets the figure to dress, and what it wears.</summary>
     public void Dress(StandingFigure who, UserAvatarIDValue look)
     {
         (figure, Stage.Chosen, AvatarIdValue) = (who, who, look);
@@ -72,7 +72,7 @@ public sealed class AvatarChangePanel : Component
         preparing = Run(PrepareIcons);
     }
 
-    /// <returns>Whether he likes himself. False if he goes back.</returns>
+    /// <returns>Whether the user likes the new look; false if they go back.</returns>
     public async Task<bool> Ask()
     {
         answer = new();
@@ -81,7 +81,7 @@ public sealed class AvatarChangePanel : Component
         return await Own(answer.Task);
     }
 
-    /// <summary>Leaves him standing there alone.</summary>
+    /// <summary>Leaves the figure standing there alone.</summary>
     public async Task CloseParts()
     {
         PartsSelect.Close();
@@ -105,7 +105,7 @@ public sealed class AvatarChangePanel : Component
         }
     }
 
-    /// <summary>One after another: they are there when their page opens, and the game keeps its processors.</summary>
+    /// <summary>Loads them one by one, so they are ready when their page opens and the game keeps its processors.</summary>
     async Task PrepareIcons()
     {
         foreach (var parts in Offers)

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Leads to one thing about a figure that can be changed.</summary>
+/// <summary>A button that leads to one part of a figure that can be changed.</summary>
 public static class AvatarChangePartsSelect
 {
     const float Width = 200, Height = 228;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What there is to choose of one <see cref="AvatarParts"/>. Whatever comes to rest in the middle is tried on at once.</summary>
+/// <summary>The options for one of the <see cref="AvatarParts"/>. Whichever comes to rest in the middle is tried on at once.</summary>
 sealed class AvatarChoiceSheet : Component
 {
     const float Top = 1136, Height = 784, PartStep = 218, PartGap = 18, ColorStep = 116, ColorGap = 14, SkinStep = 168, SkinSize = 132;
@@ -12,13 +12,13 @@ sealed class AvatarChoiceSheet : Component
     public required SimplePressButtonPane ChangeRunButton { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
 
-    /// <summary>As it would be after a yes.</summary>
+    /// <summary>The look if the user says yes.</summary>
     public required UserAvatarIDValue Look { get; set; }
 
-    /// <summary>The same of what he does; null where he only looks different.</summary>
+    /// <summary>The motion if the user says yes; null where only the look changes.</summary>
     public OwnMotion? Motion { get; private set; }
 
-    /// <summary>Told when something else is tried on.</summary>
+    /// <summary>Called when something else is tried on.</summary>
     public Action? Tried { get; set; }
 
     public static AvatarChoiceSheet Build(AvatarParts parts, UserAvatarIDValue look)
@@ -37,7 +37,7 @@ sealed class AvatarChoiceSheet : Component
         return page;
     }
 
-    /// <returns>Whether he wants to keep what he has tried on.</returns>
+    /// <returns>Whether the user wants to keep what they have tried on.</returns>
     public async Task<bool> Ask()
     {
         Window.Open();
@@ -104,7 +104,7 @@ sealed class AvatarChoiceSheet : Component
             return chip;
         }).ToArray();
         var strip = Ui.ChoiceStrip(step, gap, cells);
-        // Left and right belong to the shapes where there are some.
+        // The left and right keys belong to the shapes, where there are any.
         strip.Pages.TakesKeys = type == USER_AVATAR1_COLOR_TYPE.SkinColor;
         Offer(strip, top, 150 * size / 84, IndexOf(offers, color => color.ColorId == Look.ColorOf(type)),
             (place, isChosen) => cells[place].IsChosen = isChosen, place => Look.With(offers[place]));
@@ -126,7 +126,7 @@ sealed class AvatarChoiceSheet : Component
         };
     }
 
-    /// <summary>The first one for who wears something that isn't offered any more.</summary>
+    /// <summary>Finds the option that is worn, or the first if it is no longer offered.</summary>
     static int IndexOf<T>(IReadOnlyList<T> offers, Func<T, bool> isWorn)
     {
         for (var i = 0; i < offers.Count; i++)

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A part of a figure that can be chosen, on somebody who wears it.</summary>
+/// <summary>A part that can be chosen for a figure, shown on somebody who wears it.</summary>
 public sealed class AvatarItemSelect : Component
 {
     public const float Size = 190;

@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>One thing about a figure that can be chosen: its entry on the page, what it offers, where the choice is kept, and how it is looked at.</summary>
+/// <summary>
+/// One thing about a figure that can be chosen: its entry on the page, its options, where the choice is kept, and the view of the
+/// figure that goes with it.
+/// </summary>
 public sealed record AvatarParts(string Label, string Icon, FigureView View)
 {
     const float Room = 1136;
@@ -21,18 +24,18 @@ public sealed record AvatarParts(string Label, string Icon, FigureView View)
         beard = new("AvatarChange_Parts_Beard", Icons.Beard, new(1.53f, 0.62f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.FaceType },
         gloves = new("AvatarChange_Parts_Accessory", Icons.Glove, new(0.94f, 1.05f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.HandsType };
 
-    /// <summary>In their order on the page where somebody becomes a player.</summary>
+    /// <summary>In their order on the page where new users create a player.</summary>
     public static readonly IReadOnlyList<AvatarParts> All = [skin, hair, eyes, mouth, shirt, shorts, socks, shoes];
 
-    /// <summary>In the locker there is more.</summary>
+    /// <summary>The locker offers more parts.</summary>
     public static readonly IReadOnlyList<AvatarParts> Costume = [goalDance, pose, hair, beard, shirt, shorts, socks, shoes, gloves, skin, eyes, mouth];
 
     /// <summary>Shapes to choose from; none for the skin.</summary>
     public USER_AVATAR1_PARTS_TYPE Parts { get; init; }
 
-    /// <summary>Set where he doesn't look different, but moves differently.</summary>
+    /// <summary>Set where the choice affects how the figure moves, not its look.</summary>
     public OwnMotions? Motions { get; init; }
 
-    /// <summary>Colours to choose from; none for clothes, which have theirs.</summary>
+    /// <summary>Colours to choose from; none for clothes, which have their own.</summary>
     public USER_AVATAR1_COLOR_TYPE Colors { get; init; }
 }

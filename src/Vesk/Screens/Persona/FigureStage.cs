@@ -3,10 +3,10 @@ using Vesk.Content.People;
 
 namespace Vesk;
 
-/// <summary>People in person on a page, whom the user can turn with a finger and look at from near.</summary>
+/// <summary>Live figures on a page, which the user can turn with a finger and see up close.</summary>
 public sealed class FigureStage : Component
 {
-    /// <summary>Far below the world, and below those who stand on other pages.</summary>
+    /// <summary>Far below the world, and below the figures on other pages.</summary>
     const float Depth = -3400;
 
     const float Width = 1080, SpotWidth = 860;
@@ -17,19 +17,19 @@ public sealed class FigureStage : Component
     public required RawImage View { get; init; }
     public required Camera CharacterCamera { get; init; }
 
-    /// <summary>Nothing is drawn for a page that isn't seen.</summary>
+    /// <summary>False while the page is hidden, to save the drawing.</summary>
     public bool IsShown
     {
         get => CharacterCamera.Enabled;
         set => CharacterCamera.Enabled = value;
     }
 
-    /// <summary>Behind the people.</summary>
+    /// <summary>The ground they stand on.</summary>
     public required Actor Spots { get; init; }
 
     public required OriginalSwipeGesture Swipe { get; init; }
 
-    /// <summary>Whom the finger turns.</summary>
+    /// <summary>The figure the finger turns.</summary>
     public StandingFigure? Chosen { get; set; }
 
     public FigureView Shown { get; private set; }
@@ -39,11 +39,11 @@ public sealed class FigureStage : Component
 
     public required Detail Detail { get; init; }
 
-    /// <summary>Far enough from many people that all are seen from the front.</summary>
+    /// <summary>Far enough away to see everybody in a large group from the front.</summary>
     float Distance => MathF.Max(9, 3 * Shown.Height);
 
-    /// <param name="width">More than a phone's shows also in a wide window the shoulders of who is looked at from near.</param>
-    /// <param name="detail">How finely people are made: less is enough for small ones.</param>
+    /// <param name="width">If it is wider than a phone, a wide window also shows the shoulders of a figure seen up close.</param>
+    /// <param name="detail">How finely the figures are modelled; small ones need less.</param>
     public static FigureStage Build(float height = 1460, float width = 1700, Detail detail = Detail.Full)
     {
         var actor = Actor.WithRect(nameof(FigureStage), rect => rect.SizeDelta = new(width, height));
@@ -63,7 +63,7 @@ public sealed class FigureStage : Component
     }
 
     /// <param name="place">From the middle of the ground, in metres.</param>
-    /// <param name="spot">What he stands on: as wide as a spot of the pitch, which is there if nobody says otherwise.</param>
+    /// <param name="spot">What the figure stands on, drawn as wide as the piece of pitch that is the default.</param>
     public StandingFigure Add(AvatarValue avatar, Vector2 place = default, POSITION_ID position = POSITION_ID.None, Actor? spot = null, float lean = 0)
     {
         var model = SoccerPlayer.Create(detail: Detail, hasShadow: false);
@@ -83,7 +83,7 @@ public sealed class FigureStage : Component
         Show(view);
     }
 
-    /// <summary>Flies there. Whoever is chosen turns to us again, or as far as the view wants.</summary>
+    /// <summary>Moves the camera to a view. The chosen figure turns back to face us, or as far as the view asks.</summary>
     public void LookTo(FigureView view, double seconds = 1)
     {
         Tweens.Kill(this);
@@ -101,7 +101,7 @@ public sealed class FigureStage : Component
         Swipe.OnSwipe = () => Chosen?.Turn -= Swipe.DeltaPosition.X / Width * 360;
     }
 
-    /// <summary>The spots lie on the page, so they follow what the camera sees.</summary>
+    /// <summary>The spots are drawn on the page, so they have to follow the camera.</summary>
     protected override void LateUpdate()
     {
         var metre = Shown.Room / Shown.Height;
@@ -109,7 +109,7 @@ public sealed class FigureStage : Component
         {
             if (!figure.IsShown) continue;
             var spot = figure.Spot.Rect;
-            // Who stands nearer is larger.
+            // Nearer figures are larger.
             var scale = metre * Distance / (Distance - figure.Step);
             spot.AnchoredPosition = new(figure.Place * scale, (figure.Transform.LocalPosition.Y - CharacterCamera.Transform.LocalPosition.Y) * scale);
             spot.LocalScale = new Vector3(figure.SpotSize * scale / SpotWidth);
@@ -126,7 +126,7 @@ public sealed class FigureStage : Component
         CharacterCamera.FieldOfView = 2 * MathF.Atan(Height * metres / 2 / Distance) * 180 / MathF.PI;
     }
 
-    /// <summary>The same way to stand, not more than half a turn away.</summary>
+    /// <summary>The same direction, at most half a turn away from the target.</summary>
     static float Nearest(float turn, float to) => to + MathF.IEEERemainder(turn - to, 360);
 
     /// <summary>A piece of the pitch, seen from a little above.</summary>

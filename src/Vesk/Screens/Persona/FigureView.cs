@@ -1,10 +1,10 @@
 namespace Vesk;
 
-/// <summary>What a <see cref="FigureStage"/> shows of the people on it, in metres.</summary>
+/// <summary>What a <see cref="FigureStage"/> shows of its figures, in metres.</summary>
 /// <param name="Middle">The height above the ground that is seen in the middle of the room.</param>
 /// <param name="Height">From the lower to the upper edge of the room.</param>
-/// <param name="Room">How much of the page, from its upper edge, no sheet covers.</param>
-/// <param name="Turn">In degrees, for what is better seen from the side.</param>
+/// <param name="Room">How much of the page, from its upper edge down, is free of sheets.</param>
+/// <param name="Turn">In degrees, for parts better seen from the side.</param>
 public readonly record struct FigureView(float Middle, float Height, float Room, float Turn = 0)
 {
     public static FigureView Between(FigureView a, FigureView b, float share) =>

@@ -2,7 +2,7 @@ using Vesk.Content.People;
 
 namespace Vesk;
 
-/// <summary>Somebody on a <see cref="FigureStage"/>, who can be dressed anew while he stands there.</summary>
+/// <summary>A figure on a <see cref="FigureStage"/>, whose clothes can be changed while it stands there.</summary>
 public sealed class StandingFigure : Component
 {
     readonly TaskCompletionSource dressed = new();
@@ -11,13 +11,13 @@ public sealed class StandingFigure : Component
 
     public required SoccerPlayer Model { get; init; }
 
-    /// <summary>The grass below his feet.</summary>
+    /// <summary>The grass below the figure's feet.</summary>
     public required Actor Spot { get; init; }
 
-    /// <summary>How wide it is, in metres.</summary>
+    /// <summary>The width of that grass, in metres.</summary>
     public float SpotSize { get; set; } = 1.42f;
 
-    /// <summary>Ends when he is seen for the first time.</summary>
+    /// <summary>Completes when the figure is first visible.</summary>
     public Task Dressed => dressed.Task;
 
     /// <summary>From the middle of the stage, in metres.</summary>
@@ -27,17 +27,17 @@ public sealed class StandingFigure : Component
         set => Transform.LocalPosition = Transform.LocalPosition with { X = value };
     }
 
-    /// <summary>How far he has come forward, in metres.</summary>
+    /// <summary>How far the figure has come forward, in metres.</summary>
     public float Step
     {
         get => -Transform.LocalPosition.Z;
         set => Transform.LocalPosition = Transform.LocalPosition with { Z = -value };
     }
 
-    /// <summary>How far he leans back, so that his face is seen from above.</summary>
+    /// <summary>How far the figure is tilted to show its face from above.</summary>
     public float Lean { get; init; }
 
-    /// <summary>How far he has been turned away from us, in degrees.</summary>
+    /// <summary>How far the figure is turned away from us, in degrees.</summary>
     public float Turn
     {
         get;
@@ -54,14 +54,14 @@ public sealed class StandingFigure : Component
         set => Actor.ActiveSelf = Spot.ActiveSelf = value;
     }
 
-    /// <summary>Takes a moment. Of looks that follow each other quickly, he skips those between.</summary>
+    /// <summary>Takes a moment. If looks follow each other quickly, those in between are skipped.</summary>
     public void Dress(AvatarValue avatar, POSITION_ID position = POSITION_ID.None)
     {
         wanted = FootballerLook.Of(avatar, position);
         if (dressing is null or { IsOver: true }) dressing = Run(Dress);
     }
 
-    /// <summary>Gives him a ball, which joins in with what he does.</summary>
+    /// <summary>Adds a ball that joins in with what the figure does.</summary>
     public void AddBall()
     {
         Model.AddBall();

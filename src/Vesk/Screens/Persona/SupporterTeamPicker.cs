@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// The way to the team that a user supports: a part of the world, a country, a league, a team. It stays where it is when somebody has
-/// been chosen, so that a change of mind goes on from there:
+/// Leads the user to the team they support: a part of the world, a country, a league, a team. It stays where it is after a
+/// choice, so that a user who changes their mind goes on from there:
 /// <code>
 /// while (await Own(picker.Ask()) is { } team)
 ///     if (await Own(IsSure(team))) break;
@@ -15,10 +15,10 @@ public sealed class SupporterTeamPicker : Component
 {
     const float SlideSeconds = 0.2f, Top = 36, Margin = 40;
 
-    /// <summary>Of an area whose countries stand beside it.</summary>
+    /// <summary>The size of an area beside its countries, and alone.</summary>
     static readonly Vector2 smallArea = new(392, 254), largeArea = new(456, 530);
 
-    /// <summary>Of a team's card, and where there are more than fit.</summary>
+    /// <summary>The height of a team's card, and of those in a long list.</summary>
     const float TeamHeight = 430, LowTeamHeight = 300;
     const int FewTeams = 3;
 
@@ -41,18 +41,18 @@ public sealed class SupporterTeamPicker : Component
 
     public required Label HeaderText { get; init; }
 
-    /// <summary>Where the teams play.</summary>
+    /// <summary>The flag of the teams' country.</summary>
     public required Image Flag { get; init; }
     public required Label LeagueName { get; init; }
     public required DraggableScrollView List { get; init; }
     public required Empty Nobody { get; init; }
 
-    /// <summary>He may go without a team.</summary>
+    /// <summary>Whether a team is optional.</summary>
     public required bool CanLeave { get; init; }
 
     static MasterDataManager Tables => MasterDataManager.Instance!;
 
-    /// <summary>Fills what it hangs on. It opens with the first question.</summary>
+    /// <summary>Fills its parent. It opens with the first question.</summary>
     public static SupporterTeamPicker Build(bool canLeave, string title)
     {
         var root = Ui.Group(nameof(SupporterTeamPicker));
@@ -93,7 +93,7 @@ public sealed class SupporterTeamPicker : Component
         });
     }
 
-    /// <returns>Null if he leaves.</returns>
+    /// <returns>Null if the user leaves.</returns>
     public async Task<MD_TeamMaster?> Ask()
     {
         answer = new();
@@ -119,7 +119,7 @@ public sealed class SupporterTeamPicker : Component
         foreach (var button in AreaButtons) button.SelectButton.OnReactionComplete = _ => ShowCountry(button);
     }
 
-    /// <summary>All over the page, until the countries need half of it.</summary>
+    /// <summary>Spread over the whole page, until the countries need half of it.</summary>
     void ShowAreas()
     {
         foreach (var button in AreaButtons) button.IsChosen = false;
@@ -175,7 +175,7 @@ public sealed class SupporterTeamPicker : Component
         }));
     }
 
-    /// <param name="league">Of the teams that are listed.</param>
+    /// <param name="league">The league whose teams are listed.</param>
     async Task ShowList(TweenableUI last, string heading, Func<Task> goBack, MD_LeagueMaster? league, IEnumerable<Component> entries)
     {
         last.Close();
@@ -192,7 +192,7 @@ public sealed class SupporterTeamPicker : Component
         SetBack(() => steps!.Begin(goBack), Icons.Back);
     }
 
-    /// <summary>The others step back behind the chosen team; null lets them come again.</summary>
+    /// <summary>Fades all teams but the chosen one; null brings them back.</summary>
     void Stress(TeamChoice? chosen)
     {
         foreach (var card in List.Content.Actor.AllInChildren<TeamChoice>()) card.Group.FadeTo(chosen == null || card == chosen ? 1 : 0.4f, SlideSeconds);

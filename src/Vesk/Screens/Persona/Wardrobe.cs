@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>What a user's figure can be made of, and how it looks then. The choice is a <see cref="UserAvatarIDValue"/>: what the server stores.</summary>
+/// <summary>
+/// What a user's figure can be made of, and how it then looks. The choice is a <see cref="UserAvatarIDValue"/>, which is what the
+/// server stores.
+/// </summary>
 public static class Wardrobe
 {
     static MasterDataManager Tables => MasterDataManager.Instance!;
@@ -18,7 +21,7 @@ public static class Wardrobe
     public static UserAvatar1ResourceValue? On(this MD_UserAvatar1PartsMaster? part, GENDER_ID gender) =>
         gender == GENDER_ID.Male ? part?.MaleResource : part?.FemaleRespource;
 
-    /// <summary>Where everybody begins.</summary>
+    /// <summary>The look everybody starts with.</summary>
     public static UserAvatarIDValue FirstLook(GENDER_ID gender)
     {
         return new()
@@ -118,7 +121,7 @@ public static class Wardrobe
         SkinColorID = look.SkinColorID
     };
 
-    /// <summary>The figure, as the server will make it. What the tables don't know is left out.</summary>
+    /// <summary>The figure as the server will make it. Parts missing from the tables are left out.</summary>
     public static AvatarValue ToAvatar(this UserAvatarIDValue look)
     {
         var face = Part(look.FaceID)?.Model;
@@ -156,6 +159,6 @@ public static class Wardrobe
         static int Color(int id) => Tables.GetAvatarColorMaster(id)?.ColorCode ?? 0;
     }
 
-    /// <summary>The last one where there are fewer.</summary>
+    /// <summary>The last entry if there are fewer.</summary>
     static T? At<T>(IReadOnlyList<T> list, int place) => list.Count == 0 ? default : list[Math.Min(place, list.Count - 1)];
 }

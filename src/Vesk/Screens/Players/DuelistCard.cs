@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>One of the two who will meet: who he is and how strong, or the skills that he brings.</summary>
+/// <summary>One of the two players who are about to meet: who they are and how strong, or the skills they bring.</summary>
 sealed class DuelistCard : Component
 {
     public required Image Portrait { get; init; }

@@ -4,10 +4,10 @@ static class DuelistCardBuilder
 {
     public const float Width = 1008, Height = 646;
 
-    /// <summary>Of a footballer's name; long ones take two lines.</summary>
+    /// <summary>The style of a footballer's name; long names take two lines.</summary>
     public static readonly TextStyle Name = TextStyles.Heading.Left() with { Size = 62, MinSize = 42, LineHeight = 1.06f, Wraps = true, ShrinksFirst = true, MaxLines = 2 };
 
-    /// <summary>The opponent stands at the left of his violet card, the user at the right of his green one.</summary>
+    /// <summary>The opponent is on the left of a violet card, the user on the right of a green one.</summary>
     public static DuelistCard Build(bool isOpponent)
     {
         var card = Ui.Picture(Draw.SideCard(isOpponent), takesTouches: true);

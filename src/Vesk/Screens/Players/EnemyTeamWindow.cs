@@ -5,8 +5,8 @@ public sealed class EnemyTeamWindow : Component
 {
     public required IReadOnlyList<PlayerIconWindow> Member { get; init; }
 
-    /// <summary>Who has no team yet leaves the three as they are.</summary>
-    /// <param name="onPress">Told who was pressed.</param>
+    /// <summary>If the user has no team yet, the three stay as they are.</summary>
+    /// <param name="onPress">Called with whoever is pressed.</param>
     public void SetUp(UserDetail user, Action<Footballer>? onPress = null)
     {
         if (user.OtherUserState?.Deck?.Players is not { } players) return;

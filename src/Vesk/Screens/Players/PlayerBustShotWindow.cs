@@ -22,9 +22,9 @@ public sealed class PlayerBustShotWindow : Component
     public void Setup(FriendDetailData player, Action? onClick = null) =>
         Setup(Footballer.Of(player.GetPlayerDetail()), player.PlayerDetailList.Count, onClick, face: Footballer.Of(player.PlayerDetailList[0]));
 
-    /// <summary>Shows everything anew, so that the cell may have been somebody else's.</summary>
+    /// <summary>Sets everything afresh, since the cell may have shown somebody else before.</summary>
     /// <param name="player">His best card.</param>
-    /// <param name="face">If it is another card's.</param>
+    /// <param name="face">The face, if from another card.</param>
     public void Setup(Footballer player, int count, Action? onClick = null, Action? onLongPress = null, Footballer? face = null)
     {
         Portrait.ShowBust((face ?? player).Bust());
@@ -41,7 +41,7 @@ public sealed class PlayerBustShotWindow : Component
         this.SetBadge("");
     }
 
-    /// <summary>At the picture's lower left corner, and the flag beside it.</summary>
+    /// <summary>Puts the rank at the picture's lower left corner, and the flag beside it.</summary>
     void ShowRank(MD_PlayerMaster? master)
     {
         var plate = master == null ? null : Draw.Rank(master.Ability, Country.Rect.Height);
@@ -63,6 +63,6 @@ public sealed class PlayerBustShotWindow : Component
 
     public void SetChosen(bool isChosen) => Card.Picture = Draw.Card(30, isChosen);
 
-    /// <summary>Who can't be chosen is pale.</summary>
+    /// <summary>Fades somebody who can't be chosen.</summary>
     public void SetEnable(bool isEnabled) => Portrait.Color = isEnabled ? Color.White : Color.White.WithAlpha(0.35f);
 }

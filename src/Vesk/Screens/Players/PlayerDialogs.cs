@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>Dialogs about footballers, for <see cref="DialogStage.Ask{T}"/>.</summary>
 public static class PlayerDialogs
 {
-    /// <summary>What the user wants to do with a place in his team.</summary>
+    /// <summary>What the user wants to do with a place in the team.</summary>
     public enum Wish
     {
         Nothing,
@@ -11,7 +11,7 @@ public static class PlayerDialogs
         ChangePosition
     }
 
-    /// <summary>Who stands in a place of a team: his strength, and at the press of a button his skills.</summary>
+    /// <summary>Who has a place in a team: how strong they are and, at the press of a button, their skills.</summary>
     /// <param name="player">Null for a free place.</param>
     /// <param name="position">Of the place; none on the bench.</param>
     public static Dialog Info(Footballer? player, POSITION_ID position, Action<Wish> answer)
@@ -26,7 +26,7 @@ public static class PlayerDialogs
             (facts.ActiveSelf, skills.Actor.ActiveSelf) = (!facts.ActiveSelf, facts.ActiveSelf);
             view.Face().Text = GameText.GetText(facts.ActiveSelf ? "Word_SpecialSkill" : "Word_Return");
         };
-        // The user himself always plays.
+        // The user is always in the team.
         var dialog = Ui.ItemDialog(null, "", player?.Name ?? "", "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), player is { IsUser: true } ? [ChangePosition(answer)] : [ChangePosition(answer), ChoosePlayer(answer)]);
         if (dialog.Head is ItemTile tile) tile.Picture.ShowBust(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
         dialog.AddClose();
@@ -42,7 +42,7 @@ public static class PlayerDialogs
 
     static SimplePressButton ChoosePlayer(Action<Wish> answer) => DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChoosePlayer"), () => answer(Wish.ChoosePlayer));
 
-    /// <summary>Two who would change places, the stronger one marked.</summary>
+    /// <summary>Compares two who would change places, and marks the stronger one.</summary>
     public static Dialog Compare(Footballer? one, POSITION_ID onePosition, Footballer? other, POSITION_ID otherPosition, Action<bool> answer)
     {
         const float width = 396, height = 690;
@@ -96,6 +96,6 @@ public static class PlayerDialogs
         return facts;
     }
 
-    /// <summary>Who uses both has the better left one.</summary>
+    /// <summary>Players who use both count as left-footed.</summary>
     public static string FootName(DOMINANT_ID foot) => GameText.GetText(foot == DOMINANT_ID.Right ? "Word_Right" : "Word_Left");
 }

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>One footballer on a page of the album. Who hasn't been won yet is a silhouette.</summary>
+/// <summary>One footballer on a page of the album, as a silhouette until the user has won him.</summary>
 public sealed class PlayerDirectoryFirendMold : Component
 {
     public required Image PlayerImage { get; init; }
@@ -9,7 +9,7 @@ public sealed class PlayerDirectoryFirendMold : Component
     /// <summary>What lies behind the picture.</summary>
     public required Image Ground { get; init; }
 
-    /// <summary>Null where the ground is all there is.</summary>
+    /// <summary>Null where there is only the ground.</summary>
     public Image? Card { get; init; }
 
     /// <summary>Tells the cards of one footballer apart.</summary>

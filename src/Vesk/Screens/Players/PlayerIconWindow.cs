@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>A member of a team: his face in a ring, name and combat power on a plate below it.</summary>
+/// <summary>A member of a team: a face in a ring, with name and combat power on a plate below it.</summary>
 public sealed class PlayerIconWindow : Component
 {
-    /// <summary>Of the plate, in widths of the face: the second for a long name.</summary>
+    /// <summary>Plate widths as multiples of the face's; the second is for long names.</summary>
     public const float PlateWidth = 1.1f, WidePlateWidth = 1.4f;
 
-    /// <summary>The widest plate of a whole name.</summary>
+    /// <summary>The widest plate for a full name.</summary>
     const float WholeNameWidth = 268;
 
     public required SimplePressButtonPane Button { get; init; }
@@ -20,10 +20,10 @@ public sealed class PlayerIconWindow : Component
     /// <summary>Friendship or level.</summary>
     public required Heart Heart { get; init; }
 
-    /// <summary>There is no room for a wider plate.</summary>
+    /// <summary>Whether there is no room for a wider plate.</summary>
     public bool IsTight { get; set; }
 
-    /// <summary>Of the ring and the plate; a white ring and a dark plate if there is none.</summary>
+    /// <summary>The colour of ring and plate; null for a white ring and a dark plate.</summary>
     public Fill? Ring
     {
         get;
@@ -37,10 +37,10 @@ public sealed class PlayerIconWindow : Component
     }
 
     /// <summary>Null for a place that nobody has taken.</summary>
-    /// <param name="onClick">Without it he can't be pressed.</param>
+    /// <param name="onClick">Without it the icon can't be pressed.</param>
     public void Setup(Footballer? player, Action? onClick = null) => Show(player, player?.Name, MathF.Max(WholeNameWidth, Face.Rect.Width * WidePlateWidth), onClick);
 
-    /// <summary>On a pitch there is no room for more. He can't be pressed.</summary>
+    /// <summary>Shows the short name that fits on a pitch. The icon can't be pressed.</summary>
     public void SetupShortName(Footballer player) => Show(player, player.ShortName, Face.Rect.Width * (IsTight ? PlateWidth : WidePlateWidth), null);
 
     void Show(Footballer? player, string? name, float widest, Action? onClick)

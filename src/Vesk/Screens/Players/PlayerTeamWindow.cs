@@ -5,7 +5,7 @@ public sealed class PlayerTeamWindow : Component
 {
     public required IReadOnlyList<PlayerIconWindow> Member { get; init; }
 
-    /// <param name="onPress">Told the key of who was pressed. Without it the team is only looked at.</param>
+    /// <param name="onPress">Called with the key of whoever was pressed. Without it nobody can be pressed.</param>
     public void SetUp(DeckValue deck, Squad squad, Action<Ulid>? onPress = null)
     {
         for (var i = 0; i < Member.Count; i++)

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>One card of a footballer, from head to foot, with friendship and combat power, compared with who stands in the chosen place.</summary>
+/// <summary>One card of a footballer: his whole figure, friendship and combat power, compared with the player in the chosen place.</summary>
 public sealed class PlayerWholeBodyWindow : Component
 {
     public required SimpleLongPressButtonPane Button { get; init; }
@@ -16,8 +16,8 @@ public sealed class PlayerWholeBodyWindow : Component
     /// <summary>Shown on the chosen card only.</summary>
     public required SimplePressButtonPane ChoiceButton { get; init; }
 
-    /// <summary>Shows everything anew, so that the cell may have been somebody else's.</summary>
-    /// <param name="present">Who stands in the chosen place now; null for nobody.</param>
+    /// <summary>Sets everything afresh, since the cell may have shown somebody else before.</summary>
+    /// <param name="present">The player in the chosen place now; null for nobody.</param>
     public void Setup(Footballer player, Footballer? present, bool isChosen, Action onClick, Action onChoice, Action? onLongPress = null)
     {
         Portrait.ShowBody(player.Body());

@@ -3,7 +3,7 @@ namespace Vesk;
 public static partial class Ui
 {
     /// <summary>For teams on dark cards and pitches: 200 wide, 250 high.</summary>
-    /// <param name="ring">Of his side: turf for the user's own, violet for an opponent's.</param>
+    /// <param name="ring">The side's colour: turf for the user's own, violet for an opponent's.</param>
     public static PlayerIconWindow PlayerIcon(Fill? ring = null, float size = 168)
     {
         var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(size * 1.2f, size * 1.5f));
@@ -74,7 +74,7 @@ public static partial class Ui
         });
     }
 
-    /// <summary>For lists in three columns. Somebody stands on the ground, which is its upper part.</summary>
+    /// <summary>A card for lists in three columns. Its upper part is the ground, in front of which somebody stands.</summary>
     static (Image Card, SimpleLongPressButtonPane Button, Mask Ground) PersonCard(float height, float groundHeight)
     {
         var card = Card(320, height);

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The shop that a purchase goes to. Each has its own offers; the shop's screen can be about any.</summary>
+/// <summary>The shop that a purchase goes to. Each has its own offers; the shop's screen can show any of them.</summary>
 public sealed class BuyPlace
 {
     readonly Func<ZRConnectionManager, int, int, COIN_TYPE, Task<BuyShopItemResponse?>> buy;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The check-in boosters of one rank: the offer that stands for them all, and one offer for each size.</summary>
+/// <summary>The check-in boosters of one rank: the offer that represents them all, and one offer for each size.</summary>
 public sealed record CheckinBoosterInfoByRank(int ParentID, IReadOnlyList<int> ItemIDBySize)
 {
     /// <summary>How many the user has now of each size.</summary>

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What can be given more room.</summary>
+/// <summary>What the user can buy more room for.</summary>
 public enum ExtensionType
 {
     Bag = 0,

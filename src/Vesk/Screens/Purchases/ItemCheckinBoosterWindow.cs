@@ -15,13 +15,13 @@ public sealed class ItemCheckinBoosterWindow : Component
     public required Image Coin { get; init; }
     public required Label Price { get; init; }
 
-    /// <summary>Buys more of what the user has.</summary>
+    /// <summary>Buys more of the user's boosters.</summary>
     public required SimplePressButtonPane PlusButton { get; init; }
 
-    /// <summary>The one that is shown.</summary>
+    /// <summary>The button that is shown.</summary>
     public SimplePressButtonPane SelectButton => UseButton.Actor.ActiveSelf ? UseButton : PriceButton;
 
-    /// <param name="running">The one that works now: only one of a higher rank takes its place.</param>
+    /// <param name="running">The booster in effect now; only one of a higher rank can replace it.</param>
     public void Show(MD_ShopItemMaster offer, MD_ItemMaster? running)
     {
         var (item, isPaid) = (offer.ItemList?.FirstOrDefault()?.ItemId ?? 0, offer.FreeCoinPrice < 1);
@@ -41,7 +41,7 @@ public sealed class ItemCheckinBoosterWindow : Component
         PlusButton.Actor.ActiveSelf = held > 0 && isHigher;
     }
 
-    /// <summary>Shows that number and button are others now.</summary>
+    /// <summary>Draws attention to the changed number and button.</summary>
     /// <param name="delay">In seconds.</param>
     public void Pop(double delay)
     {

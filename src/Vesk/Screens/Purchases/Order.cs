@@ -5,10 +5,10 @@ sealed record Order(MD_ShopItemMaster Offer, int Count, COIN_TYPE Coin)
 {
     public bool IsPaid => Coin == COIN_TYPE.Paid;
 
-    /// <summary>May be more than 32 bits hold.</summary>
+    /// <summary>May exceed 32 bits.</summary>
     public long Price => (long)Count * (IsPaid ? Offer.PaidCoinPrice : Offer.FreeCoinPrice);
 
-    /// <summary>How many things come into the bag.</summary>
+    /// <summary>How many items this adds to the bag.</summary>
     public long Things => (long)Count * ThingsOf(Offer);
 
     public static long ThingsOf(MD_ShopItemMaster offer) => offer.ItemList?.Sum(item => (long)item.Number) ?? 0;

@@ -14,6 +14,6 @@ sealed record Room(int Now, int Limit, string Caption, string CantGrow, string H
         };
     }
 
-    /// <summary>A bag takes a whole step or none; the others fill up to their limit.</summary>
+    /// <summary>A bag can only grow by a whole step; the others fill up to their limit.</summary>
     public bool CanGrow(ExtensionType type, int step) => type == ExtensionType.Bag ? Now + step <= Limit && Now != Limit : Now != Limit;
 }

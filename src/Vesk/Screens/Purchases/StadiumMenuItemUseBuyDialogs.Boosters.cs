@@ -3,10 +3,10 @@ namespace Vesk;
 /// <content>Boosters for one's own next duel.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
-    /// <summary>Lets the user choose how many CP boosters he uses in the next round. What is missing can be bought on the way.</summary>
-    /// <param name="chosen">As many as he has chosen before.</param>
-    /// <param name="strength">The combat power with so many.</param>
-    /// <returns>How many he uses, never more than he has; null leaves it as it was.</returns>
+    /// <summary>Lets the user choose how many CP boosters to use in the next round. Missing ones can be bought on the way.</summary>
+    /// <param name="chosen">How many were chosen before.</param>
+    /// <param name="strength">The combat power with that many.</param>
+    /// <returns>How many to use, never more than the user has; null leaves it as it was.</returns>
     public Task<int?> OpenUseCPBooster(int shopItemID, BuyPlace place, int chosen, int most, Func<int, int> strength) => Serve<int?>(async () =>
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { ItemList: [{ } booster, ..] } offer) return null;

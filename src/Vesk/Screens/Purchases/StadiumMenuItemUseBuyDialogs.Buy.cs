@@ -5,15 +5,15 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 {
     const int MostAtOnce = 999;
 
-    /// <summary>As many as the user wants of one thing.</summary>
-    /// <returns>Whether he has bought it.</returns>
+    /// <summary>Sells any number of one item.</summary>
+    /// <returns>Whether the user has bought it.</returns>
     public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: false));
 
-    /// <summary>One set of things.</summary>
-    /// <returns>Whether he has bought it.</returns>
+    /// <summary>Sells one set of items.</summary>
+    /// <returns>Whether the user has bought it.</returns>
     public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: true));
 
-    /// <summary>A bag that is too small leads to a larger one, and back to the same offer.</summary>
+    /// <summary>If the bag is too small, leads to a larger one, and back to the same offer.</summary>
     async Task<bool> Sell(int shopItemID, BuyPlace place, bool isSet)
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
@@ -31,7 +31,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 
     internal static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer)
     {
-        // Limits are the server's to watch.
+        // The server enforces the limits of an offer.
         var most = isSet ? 1 : Math.Clamp(World.UserInfomation.ItemBox.FreeRoom, 1, MostAtOnce);
         var (prices, showTotals) = PriceButtons(offer, most > 1, answer);
         var things = Order.ThingsOf(offer);
@@ -49,7 +49,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var ones = new[] { COIN_TYPE.Free, COIN_TYPE.Paid }.Select(coin => new Order(offer, 1, coin)).ToArray();
         var buttons = ones.Select(one => PriceButton(one, hasSeveral, () => answer(one with { Count = count }))).ToArray();
         var row = Ui.Grid((DialogParts.Width - PriceGap) / 2, PriceHeight, PriceGap, 2, [.. buttons.Select(button => button.Button)]);
-        // Where several can be bought, the arrows count.
+        // With several to buy, the arrow keys change the number.
         if (!hasSeveral) row.Add(new ArrowKeys());
         return (row, chosen =>
         {

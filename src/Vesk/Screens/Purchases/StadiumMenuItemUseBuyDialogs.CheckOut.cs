@@ -3,8 +3,8 @@ namespace Vesk;
 /// <content>Price, coins and stock before and after; then the server decides.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
-    /// <param name="room">The purchase makes this larger instead of filling the bag.</param>
-    /// <returns>True when it is bought, false when there is no use in trying again, null for the way back.</returns>
+    /// <param name="room">What the purchase enlarges, if it doesn't go into the bag.</param>
+    /// <returns>True if it was bought, false if there is no point in trying again, null if the user goes back.</returns>
     async Task<bool?> CheckOut(Order order, BuyPlace place, ExtensionType? room = null)
     {
         while (await Ask(false, answer => CheckDialog(order, room, answer)))
@@ -53,7 +53,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             parts.Add(strip);
         }
         var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true), sound: UiSound.Confirm);
-        // Nobody pays for what he hasn't read.
+        // Gives the user time to read before paying.
         buy.Actor.GetOrAdd<TapGesture>().Rest = 0.8;
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)), buy);

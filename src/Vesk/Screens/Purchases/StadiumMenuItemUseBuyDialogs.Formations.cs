@@ -2,7 +2,7 @@ namespace Vesk;
 
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
-    /// <summary>The cards that bring formations.</summary>
+    /// <summary>Offers the cards that bring formations.</summary>
     /// <returns>Whether the user has bought one.</returns>
     public Task<bool> OpenFormationItemChoiceDialog() => Serve(async () =>
     {

@@ -1,9 +1,9 @@
 namespace Vesk;
 
-/// <content>The candy that lets the user walk the map without moving himself.</content>
+/// <content>The candy that lets the user walk the map without really moving.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
-    /// <summary>If it has worn off: another one, or back on his own feet.</summary>
+    /// <summary>Once the candy has worn off: another one, or back on foot.</summary>
     public async Task NoticeMovingDisable()
     {
         if (World.CheckMovingCandyEnable() != MovingCandyState.Invalid) return;
@@ -11,11 +11,11 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var isLost = DeviceLocation.Status == LocationStatus.Stopped;
         if (isWanted && !isLost && await Serve(WalkOn)) return;
         await Own(Dialogs.Instance!.Tell(GameText.GetText(isWanted && isLost ? "MovingCandy_GpsError" : "MovingCandy_StopExtension"), icon: Icons.Candy, sound: UiSound.Back));
-        // Not before: the figure on the map would run off behind the text.
+        // Not earlier, or the figure on the map would run off behind the text.
         World.ResetMovingCandyInfo();
     }
 
-    /// <summary>The server knows when the candy in effect wears off.</summary>
+    /// <summary>Asks the server when the candy in effect wears off.</summary>
     public async Task FetchMovingCandyTime()
     {
         var information = await Own(ZRConnectionManager.Instance!.GetMapMenuInformation());
@@ -23,7 +23,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         if (information?.ValidItems?.UsingItems?.FirstOrDefault(item => item.ItemId == candy) is { } used) World.SetMovingCandyTime(used.ExpireTime);
     }
 
-    /// <summary>Who has none left is asked whether he buys one, and again if he leaves the shop without.</summary>
+    /// <summary>If none is left, offers to buy one, and asks again if the user leaves the shop without it.</summary>
     async Task<bool> WalkOn()
     {
         var candy = World.ItemOf(ITEM_TYPE.MovingCandy);

@@ -4,7 +4,10 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 {
     const float PriceHeight = 190, PriceGap = 24;
 
-    /// <summary>Chooses what stands on it. Enter presses it only once a key has marked it: nobody pays what he hasn't chosen.</summary>
+    /// <summary>
+    /// A button with a price. Enter presses it only after a key has marked it, so that nobody pays for something they haven't
+    /// chosen.
+    /// </summary>
     static SimplePressButton PriceButton(Action choose, string sound = UiSound.Confirm)
     {
         var button = DialogStage.Button(ButtonKind.Primary, "", choose, sound: sound);
@@ -12,7 +15,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return button;
     }
 
-    /// <summary>Grey where these coins don't buy it.</summary>
+    /// <summary>Grey if these coins don't buy it.</summary>
     static (SimplePressButton Button, Label Total) PriceButton(Order one, bool hasSeveral, Action choose)
     {
         var button = PriceButton(choose);

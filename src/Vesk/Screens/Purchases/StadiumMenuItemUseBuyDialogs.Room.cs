@@ -6,7 +6,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <returns>Whether the room has grown.</returns>
     public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
 
-    /// <summary>Room for more teammates.</summary>
+    /// <summary>Sells room for more teammates.</summary>
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
     public Task<bool> OpenFriendExtensionDialog()
     {
@@ -14,7 +14,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return OpenExtensionItemBuyDialog(Tables.GetShopItemIDByItemID(locker.ItemId), ExtensionType.Friend);
     }
 
-    /// <summary>All that makes the bag larger.</summary>
+    /// <summary>Everything that enlarges the bag.</summary>
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
     public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(() => EnlargeBag());
 
@@ -35,8 +35,8 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     }
 
-    /// <summary>The list comes again until something of it was bought or the user goes back.</summary>
-    /// <param name="wanted">How many things shall go into it.</param>
+    /// <summary>Shows the list again until the user has bought something from it or goes back.</summary>
+    /// <param name="wanted">How many items have to fit in.</param>
     async Task<bool> EnlargeBag(long wanted = 0)
     {
         while (await Ask(0, (Action<int> answer) => BagDialog(answer, wanted)) is var offer and not 0)

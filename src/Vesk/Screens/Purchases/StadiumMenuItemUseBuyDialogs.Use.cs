@@ -4,14 +4,14 @@ namespace Vesk;
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
     /// <param name="question">The text id of the question, or null when the user has already been asked.</param>
-    /// <param name="use">The server's call, with all that is to be seen before the result is told.</param>
+    /// <param name="use">Calls the server, and shows everything that comes before the result is told.</param>
     /// <param name="shop">Where the item can be bought if the user has none.</param>
     /// <param name="count">How many are used at once.</param>
-    /// <returns>The server's yes, or null if nothing was used.</returns>
+    /// <returns>The server's answer, or null if nothing was used.</returns>
     public Task<T?> OpenItemUseDialog<T>(int itemID, string? question, Func<ItemNumberValue, Task<T?>> use, BuyPlace? shop = null, int count = 1)
         where T : APIResponse => Serve(() => Use(itemID, question, use, shop, count));
 
-    /// <param name="stillWorks">The text id of what is said while the last one is in effect.</param>
+    /// <param name="stillWorks">The text id of the message for an item that is still in effect.</param>
     async Task<T?> Use<T>(int itemID, string? question, Func<ItemNumberValue, Task<T?>> use, BuyPlace? shop = null, int count = 1, string stillWorks = "Word_AlreadyActivated")
         where T : APIResponse
     {

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// Buys and uses things for all screens. A screen awaits what it wants, and finds the user's coins, room and items fresh in
-/// <see cref="WorldManager"/> afterwards, whatever the answer is:
+/// Buys and uses things for all screens. Whatever the outcome, the user's coins, room and items are up to date in
+/// <see cref="WorldManager"/> afterwards:
 /// <code>var isBought = await Own(ItemBuyDialogs.OpenItemBuyDialog(shopItemID, BuyPlace.Global));</code>
 /// The screen below takes no touches meanwhile.
 /// </summary>
@@ -10,16 +10,16 @@ public sealed partial class StadiumMenuItemUseBuyDialogs : Component
 {
     public required DialogStage Stage { get; init; }
 
-    /// <summary>Takes the touches between two dialogs.</summary>
+    /// <summary>Blocks touches between two dialogs.</summary>
     public required Actor Cover { get; init; }
 
-    /// <summary>From the first call to the last answer.</summary>
+    /// <summary>True from the first call to the last answer.</summary>
     public bool IsOpen { get; private set; }
 
     static MasterDataManager Tables => MasterDataManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
 
-    /// <summary>One for a scene: add its actor to the scene.</summary>
+    /// <summary>Builds one for a scene; add its actor to the scene.</summary>
     public static StadiumMenuItemUseBuyDialogs Build()
     {
         var stage = DialogStage.Build(nameof(StadiumMenuItemUseBuyDialogs));
@@ -28,7 +28,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs : Component
         return stage.Actor.Add(new StadiumMenuItemUseBuyDialogs { Stage = stage, Cover = cover });
     }
 
-    /// <summary>A second call while one runs ends at once with nothing.</summary>
+    /// <summary>A second call in the meantime ends at once, with nothing.</summary>
     async Task<T?> Serve<T>(Func<Task<T?>> talk)
     {
         if (IsOpen) return default;

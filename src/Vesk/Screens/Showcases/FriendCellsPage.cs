@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The user's footballers as lists show them, as usual and while some are let go.</summary>
+/// <summary>The user's footballers as lists show them, normally and while some are being released.</summary>
 sealed class FriendCellsPage() : GamePage("FriendCells")
 {
     protected override void Fill(Actor page)

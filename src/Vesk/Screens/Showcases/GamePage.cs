@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A page of pieces that need the tables and a user who owns something: <c>./shots NAME</c> opens it over the map.</summary>
+/// <summary>A page of pieces that need the tables and a user with possessions: <c>./shots NAME</c> opens it over the map.</summary>
 abstract class GamePage(string name) : SceneRecipe
 {
     public sealed override string Name => name;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The dialogs of one's own page and about footballers, each on a small screen.</summary>
+/// <summary>The dialogs of the user's own page and about footballers, each on a small screen.</summary>
 sealed class MyPageDialogsPage() : GamePage("DialogsMyPage")
 {
     protected override void Fill(Actor page)

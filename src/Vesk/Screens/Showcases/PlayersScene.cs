@@ -7,7 +7,7 @@ public sealed class PlayersScene : ShowcasePage
 {
     public override string Name => "Players";
 
-    /// <summary>Until the portraits are there.</summary>
+    /// <summary>Enough for the portraits to load.</summary>
     public override double Seconds => 20;
 
     protected override void Build(Actor page)

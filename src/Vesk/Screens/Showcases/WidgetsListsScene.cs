@@ -9,7 +9,7 @@ public sealed class WidgetsListsScene : ShowcasePage
 
     public override string Name => "WidgetsLists";
 
-    /// <summary>Until the portraits are there.</summary>
+    /// <summary>Enough for the portraits to load.</summary>
     public override double Seconds => 6;
 
     protected override void Build(Actor page)

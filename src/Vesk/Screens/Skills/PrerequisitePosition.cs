@@ -7,7 +7,7 @@ public sealed class PrerequisitePosition : Component
 {
     public required Image PositionImage { get; init; }
 
-    /// <param name="type">One flag alone.</param>
+    /// <param name="type">A single flag.</param>
     public void SetUp(SPECIAL_SKILL_POSITION_FLAG type)
     {
         var mark = LocalPositionUtility.GetPositionMark((POSITION_ID)BitOperations.Log2((uint)type));

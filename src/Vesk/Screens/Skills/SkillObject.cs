@@ -8,12 +8,12 @@ public sealed class SkillObject : Component
     public required Image SkillImage { get; init; }
     public required Label SkillNameText { get; init; }
 
-    /// <summary>How far it is learned, or what opens it.</summary>
+    /// <summary>How far it has been learned, or what unlocks it.</summary>
     public required Label Points { get; init; }
 
     public required Image Tick { get; init; }
 
-    /// <summary>What is said about it, where there is room.</summary>
+    /// <summary>Its description, where there is room.</summary>
     public Label? Sentence { get; init; }
 
     public SkillState State { get; private set; }
@@ -35,7 +35,7 @@ public sealed class SkillObject : Component
 
     public void ShowPoints(int points, int needed) => Points.Text = $"<color=#{Palette.TextOnLightAccent.ToHex()}>{points.Show()}</color> / {needed.Show()}";
 
-    /// <summary>The one in use wears a ring.</summary>
+    /// <summary>Marks the skill in use with a ring.</summary>
     public void SetInUse()
     {
         Card.Picture = Draw.Card(30, chosen: true);

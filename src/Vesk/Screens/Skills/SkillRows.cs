@@ -10,7 +10,7 @@ public sealed class SkillRows : Component
         foreach (var row in Rows) row.Set(skills?.LastOrDefault(skill => skill.Type == row.PowerType)?.Id ?? 0);
     }
 
-    /// <summary>As a duel knows them.</summary>
+    /// <summary>Shows the skills of a duelist.</summary>
     public void Show(SpecialParameter skills)
     {
         foreach (var row in Rows) row.Show(skills.Of(row.PowerType));

@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>The positions that can learn a skill, from left to right in as many lines as they need; nothing for a skill that everybody can learn.</summary>
+    /// <summary>The positions that can learn a skill, in as many lines as they need; empty for a skill that everybody can learn.</summary>
     public static Actor PrerequisitePositions(SPECIAL_SKILL_POSITION_FLAG positions, int columns = 4)
     {
         var grid = Grid(108, 56, 8, columns);

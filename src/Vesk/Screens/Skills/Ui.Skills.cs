@@ -4,7 +4,7 @@ public static partial class Ui
 {
     static readonly POWER_TYPE[] energies = [POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow];
 
-    /// <summary>Somebody's three skills below one another, 620 wide until the caller gives a width.</summary>
+    /// <summary>Somebody's three skills below one another, 620 wide by default.</summary>
     public static SkillRows SkillRows(bool onDark = false, float width = 620)
     {
         var actor = Actor.WithRect("SkillRows", rect => rect.SizeDelta = new(width, 276));
@@ -33,14 +33,14 @@ public static partial class Ui
         var button = card.Actor.Add(new SimplePressButtonPane());
         var image = Picture(null).On(card).Pin(Corner.Top, 0, -10, 164, 164);
         var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 36, MinSize = 26 }, "").On(card).Pin(Corner.Bottom, 0, 74, 296, 50);
-        // What opens a skill may be another one with a long name.
+        // A skill may be unlocked by another one with a long name.
         var points = Text(TextStyles.Chip.Centered() with { Size = 30, MinSize = TextStyles.Smallest, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 }, "", Palette.TextOnLightSecond, readsTags: true)
             .On(card).Pin(Corner.Bottom, 0, 10, 296, 64);
         var tick = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
         return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Points = points, Tick = tick });
     }
 
-    /// <summary>A skill over the whole width of a page, with what is said about it: 1008 x 232.</summary>
+    /// <summary>A skill across the whole width of a page, with its description: 1008 x 232.</summary>
     public static SkillObject SkillCard()
     {
         const float left = 244, right = 150;

@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>Asks whether a stadium is to be the user's home, and makes it that.</summary>
+/// <summary>Asks whether to make a stadium the user's home, and does so.</summary>
 public static class ChangeHomeStadiumDialog
 {
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    /// <param name="move">Moves him there, if that takes more than his wish.</param>
-    /// <returns>Whether he has moved. He has been told, also what last week has brought him at his old home.</returns>
+    /// <param name="move">Makes the move, if asking the server isn't enough.</param>
+    /// <returns>Whether the user has moved. They have been told by then, also about last week's result at their old home.</returns>
     public static async Task<bool> ChangeHome(this DialogStage stage, StadiumInfomation stadium, Func<Task<bool>>? move = null)
     {
         var question = $"{GameText.GetText("Home_ChangeConfirm", stadium.Name)}\n\n<size=34>{GameText.GetText("Label_Info_HomeCaution")}</size>";
@@ -16,7 +16,7 @@ public static class ChangeHomeStadiumDialog
 
         async Task<bool> Move()
         {
-            // Asked before he leaves, since the server then pays for last week and has nothing more to tell.
+            // Asked before the move, because the server then pays for last week and has nothing more to report.
             var old = WorldManager.Instance!.UserDetail?.HomeStadium;
             var result = old == null ? null : await stage.Own(Server.GetStadiumContributionRanking(old.StadiumKey));
             if (!await stage.Own(move?.Invoke() ?? Server.ChangeHomeStadium(stadium.StadiumKey)))

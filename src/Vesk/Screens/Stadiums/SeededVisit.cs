@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// For a developer who opens a screen of a stadium by itself: he is at his home stadium. Only a developer's server lets somebody in
-/// who isn't there.
+/// For developers who open a stadium's screen by itself: checks the user in at the home stadium. Only a developer's server admits
+/// somebody who isn't there.
 /// </summary>
 static class SeededVisit
 {

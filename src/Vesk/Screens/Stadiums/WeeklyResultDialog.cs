@@ -1,11 +1,11 @@
 namespace Vesk;
 
-/// <summary>How the week at the user's home stadium ended for him, and what it brought.</summary>
+/// <summary>How the week at the home stadium ended for the user, and what it brought.</summary>
 public static class WeeklyResultDialog
 {
     const int LastPlace = 100;
 
-    /// <summary>Only if he hasn't been told yet. The server pays with this, unless it has done so when he moved.</summary>
+    /// <summary>Tells the user, if they haven't been told yet. This makes the server pay, unless it did so when they moved.</summary>
     public static async Task Tell(DialogStage stage, Ulid stadium, string name, StadiumContributionRankingResponse? ranking)
     {
         if (ranking is not { Aggregating: false, HasBonusList: true }) return;

@@ -1,18 +1,18 @@
 namespace Vesk;
 
 /// <summary>
-/// The rewards that points bring at the home stadium, and which of them have been celebrated on this device. They begin anew each
-/// week, at a new home and for another user.
+/// The rewards that points bring at the home stadium, and which of them have been celebrated on this device. They start afresh
+/// each week, at a new home and for another user.
 /// </summary>
 public static class WeeklyRewards
 {
     const string Key = "WeeklyStadiumReward", AboutKey = "WeeklyStadiumRewardAbout";
 
-    /// <summary>What the same points bring, in the server's order: the fewest points first.</summary>
+    /// <summary>The rewards grouped by the points they take, in the server's order: the fewest points first.</summary>
     public static IReadOnlyList<IReadOnlyList<StadiumContributionBonusItemValue>> TiersOf(StadiumContributionLogResponse log) =>
         [.. (log.BonusItemList ?? []).GroupBy(item => item.StadiumPoint).Select(tier => tier.ToArray())];
 
-    /// <summary>What has been reached since the last time, one after another. Each counts as celebrated from when it is taken.</summary>
+    /// <summary>The rewards reached since the last time, one after another. Each counts as celebrated once it is taken.</summary>
     public static IEnumerable<IReadOnlyList<StadiumContributionBonusItemValue>> TakeReached(Ulid user, Ulid home, StadiumContributionLogResponse log)
     {
         var about = $"{user}/{home}/{log.AggregatingStartTime:O}";

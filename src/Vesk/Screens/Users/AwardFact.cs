@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>The award that somebody shows with his name: its medal, its name and as many stars as its rank.</summary>
+/// <summary>The award that a user shows with their name: its medal, its name and as many stars as its rank.</summary>
 public sealed class AwardFact : Component
 {
     public required Fact Fact { get; init; }
     public required Image Stars { get; init; }
 
-    /// <param name="name">Null for who shows none.</param>
+    /// <param name="name">Null for a user who shows none.</param>
     public void SimpleAwardSetUp(LanguageStringValue? name, EMBLEM_RANK rank)
     {
         var hasRank = rank is >= EMBLEM_RANK.Rank1 and <= EMBLEM_RANK.Rank5;

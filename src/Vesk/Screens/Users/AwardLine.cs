@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The award that a user shows, in a line over or below his name. Who shows none has no line.</summary>
+/// <summary>The award that a user shows, in a line above or below their name. Without an award there is no line.</summary>
 public sealed class AwardLine : Component
 {
     public required AutoScrollText Award { get; init; }

@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>
-/// The dialogs of one's own page and of what opens from it, one after another on the screen's <see cref="DialogStage"/>:
+/// The dialogs of the user's own page and of the screens it opens, one after another on the screen's <see cref="DialogStage"/>:
 /// <code>
 /// if (await Own(stage.OpenUseItemDialog(ticket, question)) &amp;&amp; await Own(stage.OpenNameChangeDialog()) is { } name) …
 /// await Own(stage.Close());
@@ -11,7 +11,10 @@ public static class MyPageDialog
 {
     const int Price = 300;
 
-    /// <summary>Asks whether to use an item, with how many the server says there are. Nothing is used yet; of nothing there is no yes.</summary>
+    /// <summary>
+    /// Asks whether to use an item, and shows how many the server says there are. Nothing is used yet. With none left, the user
+    /// can't say yes.
+    /// </summary>
     public static async Task<bool> OpenUseItemDialog(this DialogStage stage, int itemID, string question, string? yes = null, string? no = null)
     {
         await stage.Own(WorldManager.Instance!.FetchPurse());
@@ -19,7 +22,7 @@ public static class MyPageDialog
         return await stage.Ask(false, answer => ItemDialog(itemID, count, question, null, count > 0, yes, no, answer));
     }
 
-    /// <summary>Asks whether to pay gold coins for an item, and shows what they leave. Nothing is paid yet.</summary>
+    /// <summary>Asks whether to pay gold coins for an item, and shows how many would be left. Nothing is paid yet.</summary>
     public static Task<bool> OpenBuyItemDialog(this DialogStage stage, int itemID, string question, string? yes = null, string? no = null)
     {
         var world = WorldManager.Instance!;
@@ -30,8 +33,8 @@ public static class MyPageDialog
         return stage.Ask(false, answer => ItemDialog(itemID, world.GetItemInventryCount(itemID), question, extra, coins >= Price, yes, no, answer));
     }
 
-    /// <summary>Lets the user write another name, until the server likes it.</summary>
-    /// <returns>Null if he keeps the old one.</returns>
+    /// <summary>Lets the user enter a new name until the server accepts it.</summary>
+    /// <returns>Null if the user keeps the old one.</returns>
     public static Task<string?> OpenNameChangeDialog(this DialogStage stage) =>
         stage.AskName(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), "", WorldManager.Instance!.UserInfomation.Game.Name, GameText.GetText("Word_ChangeButton"),
             TextLengths.UserName, async name => NameDialog.ReasonOf(await ZRConnectionManager.Instance!.CheckUserName(name)), sound: UiSound.Confirm);

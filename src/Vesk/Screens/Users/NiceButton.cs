@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>Gives a user a like and says how many he has. Grey once he has it, and when none are left to give.</summary>
+/// <summary>Gives another user a like and shows how many they have. Grey once it is given, and when none are left to give.</summary>
 public sealed class NiceButton : Component
 {
     public required SimplePressButtonPane Button { get; init; }
     public required Label Count { get; init; }
 
-    /// <summary>Over the number; small buttons have none.</summary>
+    /// <summary>Above the number; small buttons have none.</summary>
     public Label? Caption { get; init; }
 
     public Image? Thumb { get; init; }

@@ -9,7 +9,7 @@ public static partial class Ui
     {
         var (isOwn, isShort) = (kind == UserInfoKind.Own, kind == UserInfoKind.OverList);
         var page = PersonPage(isShort ? 632 : 1046);
-        // Where there is room for his feet, the ball is seen too.
+        // Where there is room for the feet, the ball is visible, too.
         var figure = UserFigure.Build(isShort ? 0.86f : -0.27f, isShort ? 2.16f : 2.2f).On(page.Stage).Fill();
 
         var level = Tag("", Palette.Turf400, Palette.TextOnTurf, 66);
@@ -91,7 +91,7 @@ public static partial class Ui
         return card;
     }
 
-    /// <summary>Lets a skill lead to where it is changed.</summary>
+    /// <summary>Makes a skill lead to where it is changed.</summary>
     static SimplePressButtonPane SkillButton(SpecialSkillSetter row)
     {
         const float arrow = 56;

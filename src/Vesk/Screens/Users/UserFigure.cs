@@ -2,15 +2,15 @@ using Vesk.Content.People;
 
 namespace Vesk;
 
-/// <summary>A user in person on a page of the interface, alive, with a ball at his feet.</summary>
+/// <summary>A live figure of a user on a page, with a ball at its feet.</summary>
 public sealed class UserFigure : Component
 {
-    /// <summary>Far enough below the world that its cameras never see him.</summary>
+    /// <summary>Far enough below the world that its cameras never see the figure.</summary>
     const float Depth = -3000;
 
     const float Distance = 9;
 
-    /// <summary>Between two of them, who may be open at once on pages that lie over each other.</summary>
+    /// <summary>The distance between two figures, since pages that lie over each other may be open at once.</summary>
     const float Apart = 20;
 
     static int built;
@@ -20,20 +20,20 @@ public sealed class UserFigure : Component
     public required RawImage View { get; init; }
     public required Camera CharacterCamera { get; init; }
 
-    /// <summary>Where he stands.</summary>
+    /// <summary>Where the figure stands.</summary>
     public required Actor Place { get; init; }
 
     /// <summary>Null until a user is shown.</summary>
     public SoccerPlayer? SoccerModel { get; private set; }
 
-    /// <summary>Nothing is drawn for a page that isn't seen.</summary>
+    /// <summary>False while the page is hidden, to save the drawing.</summary>
     public bool IsShown
     {
         get => CharacterCamera.Enabled;
         set => CharacterCamera.Enabled = value;
     }
 
-    /// <param name="foot">The lower edge of the picture in metres over the ground; less than nothing shows the ball as well.</param>
+    /// <param name="foot">The lower edge of the picture, in metres above the ground; a negative value shows the ball as well.</param>
     /// <param name="head">Its upper edge.</param>
     public static UserFigure Build(float foot, float head)
     {
@@ -56,13 +56,13 @@ public sealed class UserFigure : Component
         return actor.With(place, eye).Add(new UserFigure { View = actor.Add(new RawImage()), CharacterCamera = camera, Place = place });
     }
 
-    /// <summary>He appears when he is dressed, in the place of who stood there.</summary>
-    /// <param name="pose">Null for who is at ease, like the first of <see cref="OwnMotions.Poses"/>.</param>
+    /// <summary>Replaces the figure. The new one appears when it is dressed.</summary>
+    /// <param name="pose">Null for standing at ease, like the first of <see cref="OwnMotions.Poses"/>.</param>
     public void Show(AvatarValue? avatar, POSITION_ID position, OwnMotion? pose = null) =>
         Dress(FootballerLook.Of(avatar, LocalPositionUtility.ConvertPositionID(position)), pose: pose == OwnMotions.Poses.All[0] ? null : pose).Forget();
 
-    /// <summary>The same for somebody whom the caller lets appear or move himself: ends in the moment in which he can be seen.</summary>
-    /// <param name="hasBall">With one he also does what one does while standing about, unless he has a pose.</param>
+    /// <summary>The same for a figure that the caller brings in or moves: completes as soon as it can be seen.</summary>
+    /// <param name="hasBall">With a ball, the figure also makes idle movements, unless it has a pose.</param>
     public async Task<SoccerPlayer> Dress(FootballerLook look, bool hasBall = true, OwnMotion? pose = null)
     {
         SoccerModel.Live()?.Actor.Destroy();

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// Who a user is: his figure, level, strength, skills, award, club and home. <see cref="Ui.UserInfo"/> builds it; one's own page and
-/// those about others put their buttons on it, and what else they tell on <see cref="ScrollRect"/>:
+/// Who a user is: figure, level, strength, skills, award, club and home. <see cref="Ui.UserInfo"/> builds it; the user's own page
+/// and those about others put their buttons on it, and any further content on <see cref="ScrollRect"/>:
 /// <code>
 /// var info = Ui.UserInfo(UserInfoKind.Other).On(canvas);
 /// good.On(info.Facts);
@@ -12,7 +12,7 @@ public sealed class UserInfoController : Component
 {
     bool otherUser;
 
-    /// <summary>In which one's own figure stands.</summary>
+    /// <summary>The pose of the user's own figure.</summary>
     OwnMotion? pose;
 
     public required TweenableUI BaseWindow { get; init; }
@@ -24,13 +24,13 @@ public sealed class UserInfoController : Component
 
     public required Image PositionMark { get; init; }
 
-    /// <summary>What is put on it follows the name.</summary>
+    /// <summary>Whatever is put on it follows the name.</summary>
     public required Actor NameLine { get; init; }
 
     public required AutoScrollText NameText { get; init; }
     public required float NameSize { get; init; }
 
-    /// <summary>Up to the figure.</summary>
+    /// <summary>The width up to the figure.</summary>
     public required float NameRoom { get; init; }
     public required LevelProgressBarUI LevelProgress { get; init; }
     public required Label CharacterPower { get; init; }
@@ -39,7 +39,7 @@ public sealed class UserInfoController : Component
     /// <summary>Red, blue and yellow.</summary>
     public required SkillRows Skills { get; init; }
 
-    /// <summary>On one's own page, in the same order.</summary>
+    /// <summary>On the user's own page, in the same order.</summary>
     public required IReadOnlyList<SimplePressButtonPane> SkillButtons { get; init; }
 
     public required CircleParameterUI CircleParameter { get; init; }
@@ -47,7 +47,7 @@ public sealed class UserInfoController : Component
     public required Fact Team { get; init; }
     public required Fact Stadium { get; init; }
 
-    /// <summary>The cards of these three. On pages without a list there is room for a fourth.</summary>
+    /// <summary>The cards of award, team and stadium. On pages without a list there is room for a fourth.</summary>
     public required Actor Facts { get; init; }
 
     public UserDetail? UserDetail { get; private set; }
@@ -58,7 +58,7 @@ public sealed class UserInfoController : Component
 
     public void FollowerDetailSetUp(UserDetail user) => Init(user, isOther: true);
 
-    /// <summary>Closes the window and ends when it is closed.</summary>
+    /// <summary>Closes the window; completes when it is closed.</summary>
     public async Task FinishMenu()
     {
         if (!BaseWindow.IsClose())
@@ -69,8 +69,11 @@ public sealed class UserInfoController : Component
         Figure.IsShown = false;
     }
 
-    /// <summary>Shows one's own page again, from its top, when another screen that lay over it is closed. The figure stays unless it looks different now.</summary>
-    /// <param name="update">Something has changed: the server is asked.</param>
+    /// <summary>
+    /// Shows the user's own page again, from the top, after another screen that lay over it was closed. The figure stays unless
+    /// it looks different now.
+    /// </summary>
+    /// <param name="update">Whether to ask the server for changes.</param>
     public async Task ReturnMyPageTop(bool update)
     {
         if (update && await Own(ZRConnectionManager.Instance!.GetUserDetail()) is { } user)
@@ -102,7 +105,7 @@ public sealed class UserInfoController : Component
 
     async Task Open()
     {
-        // A closing that still runs ends first.
+        // The window may still be closing.
         if (!BaseWindow.IsClose()) await Until(BaseWindow.IsClose);
         BaseWindow.Open();
     }
@@ -129,10 +132,10 @@ public sealed class UserInfoController : Component
         Stadium.Value.SetText(user.HomeStadium?.Name);
     }
 
-    /// <summary>The buttons behind a long name keep their room: it gets smaller, then it runs.</summary>
+    /// <summary>The buttons behind a long name keep their room: the name gets smaller, then it scrolls.</summary>
     void FitName()
     {
-        // What leans needs a little more than its width.
+        // Slanted text needs a little more than its width.
         const float lean = 14, smaller = 0.8f;
         var room = NameRoom;
         foreach (var other in NameLine.Children)

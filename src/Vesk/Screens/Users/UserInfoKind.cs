@@ -5,7 +5,7 @@ public enum UserInfoKind
     /// <summary>The user's own: skills, award and club lead to where they are changed.</summary>
     Own,
 
-    /// <summary>The user's own before a game: he may change his skills and nothing else.</summary>
+    /// <summary>The user's own before a game, where only the skills can be changed.</summary>
     OwnSkills,
     Other,
 

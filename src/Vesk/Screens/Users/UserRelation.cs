@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// What the user thinks of another one: a like, and whether he is heard in the chat. It shows what the server says; what the server
-/// refuses changes nothing.
+/// What the user thinks of another one: a like, and whether to mute them in the chat. It shows what the server says; a refusal
+/// changes nothing.
 /// </summary>
 public sealed class UserRelation : Component
 {
@@ -12,7 +12,7 @@ public sealed class UserRelation : Component
     public required NiceButton NiceButton { get; init; }
     public required SimplePressButtonPane MuteButton { get; init; }
 
-    /// <summary>Where it is said who is muted now.</summary>
+    /// <summary>Where the message about muting appears.</summary>
     public required Canvas Canvas { get; init; }
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -20,7 +20,7 @@ public sealed class UserRelation : Component
 
     OtherUserState State => user.OtherUserState ??= new();
 
-    /// <param name="errand">Of the screen: one thing at a time.</param>
+    /// <param name="errand">The screen's: one thing at a time.</param>
     public void Setup(UserDetail other, int remain, Errand errand)
     {
         (user, remainNice) = (other, remain);

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The page about a user as a screen of its own, on a ground as wide as the window.</summary>
+/// <summary>The page about a user as a screen of its own, on a background as wide as the window.</summary>
 public sealed record UserScreen(Canvas Back, Image Ground, Canvas Canvas, UserInfoController Info, SimpleFlickGesture Flick);
 
 public static partial class Ui

@@ -17,7 +17,7 @@ public abstract class UserScreenController : BaseSceneController
         UserInfo.BaseWindow.OnOpen = () => Page.Ground.FadeTo(1, UserInfo.BaseWindow.OpenTime);
     }
 
-    /// <summary>The user whom the screen was opened for; without the way to it, somebody whom the asking user follows.</summary>
+    /// <summary>The user the screen was opened for; if the run started directly here, somebody whom the user follows.</summary>
     protected async Task<UserDetail?> FetchUser()
     {
         var server = ZRConnectionManager.Instance!;
@@ -32,7 +32,7 @@ public abstract class UserScreenController : BaseSceneController
         RemoveScene();
     }
 
-    /// <summary>There is nothing to show.</summary>
+    /// <summary>Reports the failure and closes.</summary>
     protected async Task GiveUp()
     {
         await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));

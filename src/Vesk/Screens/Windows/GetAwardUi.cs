@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Announces an award that the user has won. Whoever opens it binds the buttons of its page.</summary>
+/// <summary>Announces an award that the user has won. The caller binds the buttons of its page.</summary>
 public sealed class GetAwardUi : Component
 {
     public required WonPage Page { get; init; }

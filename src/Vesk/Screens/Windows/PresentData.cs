@@ -2,7 +2,7 @@ namespace Vesk;
 
 /// <summary>Something that the user is given: a present or the reward of a mission.</summary>
 /// <param name="Id">Of the item or footballer.</param>
-/// <param name="Title">What it is for; of an award, what it is called.</param>
+/// <param name="Title">What it is given for; for an award, its name.</param>
 public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string Title = "")
 {
     static MasterDataManager? Tables => MasterDataManager.Instance;
@@ -18,7 +18,7 @@ public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string 
         _ => Tables?.GetItemMaster((int)Id)?.Names.ToLString() ?? ""
     };
 
-    /// <summary>Footballers come one by one, and of coins the name tells it.</summary>
+    /// <summary>Empty for footballers, who come singly, and coins, whose name includes it.</summary>
     public string Count => Type is PRESENT_TYPE.FriendPlayer or PRESENT_TYPE.FreeCoin or PRESENT_TYPE.PaidCoin ? "" : Amount.Show();
 
     Footballer Player => Footballer.Of(Tables?.GetPlayerMaster(Id));
@@ -30,7 +30,7 @@ public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string 
         tile.Picture.ShowLater(Type == PRESENT_TYPE.FriendPlayer ? Portrait() : Task.FromResult(Picture));
     }
 
-    /// <summary>Of everything but footballers, who have to be painted.</summary>
+    /// <summary>The picture of anything but a footballer, who has to be painted.</summary>
     public Picture? Picture => Type switch
     {
         PRESENT_TYPE.FreeCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZC"),

@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>
-/// Shows what the user has received, or why he hasn't; for presents and the rewards of missions. One for a scene:
+/// Shows what the user has received, or why they haven't, for presents and the rewards of missions. One serves a scene:
 /// <code>
 /// var answer = await Own(server.OpenPresentBox(key));
 /// if (answer is { Ok: true }) await Own(dialogs.ShowReceived([present]));
@@ -21,8 +21,8 @@ public sealed class PresentDialogsCtr : Component
         return purchases.Actor.Add(new PresentDialogsCtr { ItemBuyDialogs = purchases });
     }
 
-    /// <summary>One thing by itself, several in a list. Ends when the user has seen them.</summary>
-    /// <param name="kept">So much found no room and waits in the present box.</param>
+    /// <summary>Shows one thing by itself, several in a list. Completes when the user has seen them.</summary>
+    /// <param name="kept">How many found no room and wait in the present box.</param>
     public async Task ShowReceived(IReadOnlyList<PresentData> presents, int kept = 0)
     {
         if (presents.Count == 0) return;
@@ -31,8 +31,8 @@ public sealed class PresentDialogsCtr : Component
         await Own(Stage.Close());
     }
 
-    /// <summary>Tells why nothing was received. Where more room helps it can be bought at once.</summary>
-    /// <param name="isAll">Of several things.</param>
+    /// <summary>Tells the user why nothing was received. If more room would help, it can be bought at once.</summary>
+    /// <param name="isAll">For several things.</param>
     public async Task ShowRefused(ERROR_CODE code, bool isAll = false)
     {
         ExtensionType? lacking = code switch

@@ -11,7 +11,7 @@ public sealed class TrainingAcquireWindow : Component
 
     public void Initialize(Action onClose) => onCloseCallback = onClose;
 
-    /// <param name="isInUse">The user plays with it from now on.</param>
+    /// <param name="isInUse">Whether the user plays with it from now on.</param>
     public void Setup(POWER_TYPE power, MD_SpecialSkillBaseMaster skillBase, bool isInUse = false)
     {
         skill = Draw.Skill(skillBase.SkillType, power, skillBase.Ability, 1);

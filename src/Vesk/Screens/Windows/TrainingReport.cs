@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Vesk;
 
 /// <summary>
-/// How a training went: what is learned as the picture of the page, below it the points that came, the grade of each attempt, and
-/// what raised their worth. All of it stands there from the beginning, and fills step by step.
+/// How a training went: a picture of what is learned, and below it the points gained, the grade of each attempt, and the factors
+/// that raised them. Everything is there from the beginning, and is filled in step by step.
 /// </summary>
 public sealed class TrainingReport(Actor column, Haste haste)
 {
@@ -14,11 +14,11 @@ public sealed class TrainingReport(Actor column, Haste haste)
     readonly List<(Image Plate, Label Grade, TIMING_TYPE Value)> grades = [];
     float top = 936;
 
-    /// <param name="isSuccess">Else it is told quietly.</param>
-    /// <param name="draw">What is learned, with so much of its ring.</param>
-    /// <param name="rank">Of a skill.</param>
+    /// <param name="isSuccess">False for a more subdued title.</param>
+    /// <param name="draw">Draws what is learned, with a share of its ring.</param>
+    /// <param name="rank">For a skill only.</param>
     /// <param name="attempts">What each was called, and how it went.</param>
-    /// <param name="hasPosition">Whether it mattered where the user plays.</param>
+    /// <param name="hasPosition">Whether the user's position made a difference.</param>
     public async Task Show(bool isSuccess, string name, Func<float, Picture> draw, ABILITY_ID? rank, (int Before, int After, int Need) points,
         IReadOnlyList<(string Name, TIMING_TYPE Grade)> attempts, EarnedTrainingPointDetail earned, bool hasPosition)
     {
@@ -35,7 +35,7 @@ public sealed class TrainingReport(Actor column, Haste haste)
         await haste.Play(title);
         foreach (var (plate, label, grade) in grades)
         {
-            // A throw that never came looks like a bad one.
+            // A throw that was never made looks like a bad one.
             var colour = Math.Max((int)grade, (int)TIMING_TYPE.Bad);
             (plate.Picture, label.Text, label.Color) = (Draw.GradePlate(colour), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour));
             if (!haste.IsHurried) UiSound.Play(UiSound.Press);
@@ -60,7 +60,7 @@ public sealed class TrainingReport(Actor column, Haste haste)
         void ShowPoints(float share)
         {
             var now = points.Before + (points.After - points.Before) * share;
-            // What needs nothing is learned at once.
+            // What needs no points is learned at once.
             ring.Picture = draw(points.Need > 0 ? Math.Min(1, now / points.Need) : 1);
             reached.Text = $"{((int)now).Show()} <size=70%><color=#{Palette.TextOnDarkSecond.ToHex()}>/ {points.Need.Show()}</color></size>";
         }

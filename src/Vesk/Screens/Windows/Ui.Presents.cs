@@ -3,11 +3,11 @@ namespace Vesk;
 /// <content>Dialogs about presents, for <see cref="DialogStage.Ask{T}"/>.</content>
 public static partial class Ui
 {
-    /// <summary>Says where the part of a gift is that found no room; nothing when there is none.</summary>
+    /// <summary>Says where to find the part of a gift that had no room; empty if there is none.</summary>
     public static string KeptText(int kept) => kept > 0 ? GameText.GetText("Label_Present_Kept", kept.Show()) : "";
 
     /// <summary>One thing that was received.</summary>
-    /// <param name="kept">So much found no room and waits in the present box.</param>
+    /// <param name="kept">How many found no room and wait in the present box.</param>
     public static Dialog OneReceive(PresentData present, Action<bool> answer, int kept = 0)
     {
         var text = $"{TextTags.Literal(present.Name)}\n\n{KeptText(kept)}".Trim();
@@ -17,7 +17,7 @@ public static partial class Ui
     }
 
     /// <summary>Everything that was received at once.</summary>
-    /// <param name="kept">So much found no room and waits in the present box.</param>
+    /// <param name="kept">How many found no room and wait in the present box.</param>
     public static Dialog AllReceive(IReadOnlyList<PresentData> presents, Action<bool> answer, int kept = 0)
     {
         const float line = 202, mostLines = 4.6f;
@@ -36,8 +36,8 @@ public static partial class Ui
         }
     }
 
-    /// <summary>There is no room for something; yes leads to more.</summary>
-    /// <param name="isAll">Of several things.</param>
+    /// <summary>Says that there is no room for something, and offers more.</summary>
+    /// <param name="isAll">For several things.</param>
     public static Dialog LackOfSpace(ExtensionType type, bool isAll, Action<bool> answer)
     {
         var no = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false));

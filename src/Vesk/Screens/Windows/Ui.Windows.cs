@@ -18,7 +18,7 @@ public static partial class Ui
         return page.Actor.Add(new GetAwardUi { Page = page, Stars = stars });
     }
 
-    /// <summary>The user can play somewhere else, too.</summary>
+    /// <summary>The user has learned another position.</summary>
     public static WonPage NewPosition() => WonPage(GameText.GetText("Label_Training_NewPosition"));
 
     /// <summary>The name of what was won and a line about it stand on a card.</summary>

@@ -9,7 +9,7 @@ public sealed class WonPage : Component
 
     public required TweenableUI Panel { get; init; }
 
-    /// <summary>Inactive while it is closed: it moves all the time.</summary>
+    /// <summary>Inactive while the page is closed, since it moves all the time.</summary>
     public required Actor Content { get; init; }
 
     public required Image Word { get; init; }
@@ -19,12 +19,12 @@ public sealed class WonPage : Component
     public required SimplePressButtonPane BgButton { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
 
-    /// <param name="thing">Comes out of nothing, on its disc.</param>
+    /// <param name="thing">Grows out of nothing, on its disc.</param>
     public void Open(Picture? thing, string title, string text)
     {
         (Thing.Picture, Title.Text, Text.Text) = (thing, title, text);
         Text.Actor.Parent!.ActiveSelf = text.Length > 0;
-        // In this order: a closing that is cut short hides the content.
+        // In this order: opening ends an unfinished closing, which hides the content.
         Panel.Open();
         Content.ActiveSelf = true;
         Word.Land();
@@ -34,7 +34,7 @@ public sealed class WonPage : Component
         disc.ScaleTo(1, ThingSeconds).Ease(Ease.OutBack).Delay(WordSeconds);
     }
 
-    /// <summary>Ends when it is closed.</summary>
+    /// <summary>Completes when it is closed.</summary>
     public async Task Close()
     {
         Panel.Close();

@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>The last line of the chosen chat, along the lower edge. Pressed it becomes the whole chat.</summary>
+/// <summary>The last line of the chosen chat, along the lower edge. Pressing it opens the whole chat.</summary>
 sealed class ChatBar : Component
 {
     public const float Height = 100;

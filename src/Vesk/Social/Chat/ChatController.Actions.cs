@@ -10,7 +10,7 @@ sealed partial class ChatController
         return row;
     }
 
-    /// <summary>What is refused stays in the field.</summary>
+    /// <summary>A refused message stays in the field.</summary>
     async Task SendMessage()
     {
         var (chat, type) = CurrentCategory == Category.Team ? (team, CHAT_TYPE.SupportTeamChat) : (home, CHAT_TYPE.HomeStadiumChat);
@@ -29,12 +29,12 @@ sealed partial class ChatController
 
     Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Ground.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, user));
 
-    /// <summary>A screen opens over the chat. For a stadium the chat makes room.</summary>
+    /// <summary>Opens a screen over the chat, or closes the chat to show a stadium.</summary>
     async Task GetChatAction(ChatNotification2Value? notice)
     {
         if (NoticeDoors.SceneOf(notice) is { } scene)
         {
-            // Who asks stands on the second page.
+            // Follow requests are on the second page.
             if (notice!.NotificationType == NOTIFICATION_TYPE.NewFollower) TabController.TabDefaultValue(1);
             await Own(Ground.Visit(scene));
         }

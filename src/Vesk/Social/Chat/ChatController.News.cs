@@ -1,23 +1,23 @@
 namespace Vesk.Social;
 
-/// <content>Notices that come for a moment, one after the other, each once on this device.</content>
+/// <content>Notices that pop up for a moment, one after the other, each once on this device.</content>
 sealed partial class ChatController
 {
     const string Told = "ChatInformation";
 
-    /// <summary>Of more the older ones are only in the list.</summary>
+    /// <summary>Any older ones are only in the list.</summary>
     const int MostInformation = 5;
 
-    /// <summary>What can come, the oldest first.</summary>
+    /// <summary>Those that can pop up, oldest first.</summary>
     ChatLine[] popUps = [];
 
-    /// <summary>On another screen the user may have taken what they speak of.</summary>
+    /// <summary>Whether the user may have dealt with them on another screen in the meantime.</summary>
     bool isOutdated;
 
-    /// <summary>Behind a dialog nobody would read them.</summary>
+    /// <summary>False behind a dialog: nobody would read it.</summary>
     bool HasRoomForNews => !Ground.IsCovered && !isOutdated && (IsOpen ? Form.CloseButton : Bar.OpenButton).Rect.IsInReach();
 
-    /// <summary>A notice that is yet to come was told by a wrong clock, and would hold back all others until then.</summary>
+    /// <summary>Ignores a notice from the future: it is due to a wrong clock, and would hold back all others until then.</summary>
     static Ulid ReadTold() => Ulid.TryParse(LocalSaveDataManager.LoadString(Told), out var key) && key.Time <= Time.UtcNow ? key : default;
 
     async Task TellNews()
@@ -32,7 +32,7 @@ sealed partial class ChatController
             foreach (var notice in newest)
             {
                 await Until(() => HasRoomForNews);
-                // By now it may be over.
+                // It may have expired by now.
                 if (popUps.Any(other => other.Key == notice.Key))
                     await Own(Information.Show(notice, () => (IsOpen ? Errand : Ground.Errand).Begin(() => GetChatAction(notice.Notice))));
             }

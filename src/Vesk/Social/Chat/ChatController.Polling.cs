@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <content>What is said, asked again and again. One question at a time, so no answer overtakes another.</content>
+/// <content>Keeps asking the server for what is said, one request at a time, so that no answer overtakes another.</content>
 sealed partial class ChatController
 {
     const double Pause = 30;
@@ -32,7 +32,7 @@ sealed partial class ChatController
 
     async Task Listen()
     {
-        // Who is muted later is added where that happens.
+        // Users muted later are added by the screen that mutes them.
         if (await Own(Server.GetMuteUserList()) is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
         while (true)
         {
@@ -42,7 +42,7 @@ sealed partial class ChatController
             await Until(() => Ground.IsCovered || Time.UtcNow >= next);
             if (!Ground.IsCovered) continue;
             isOutdated = true;
-            // Somebody may have been muted there: he is gone at once, and the server is asked again.
+            // Somebody may have been muted there: their lines go at once, and the server is asked again.
             await Until(() => !Ground.IsCovered);
             Show();
         }
@@ -52,7 +52,7 @@ sealed partial class ChatController
     {
         var place = World.CurrentUserLocation;
         var supported = World.UserDetail?.SupportTeamId ?? 0;
-        // Another club, another chat. A late answer still goes to the one for which it was asked.
+        // Each club has its own chat. A late answer still goes to the one for which it was asked.
         if (team.Team != supported) team = new(supported);
         var asking = team;
         var notices = Server.GetChatInformation(new() { Latitude = place.Latitude, Longitude = place.Longitude, SupportTeamDistance = Distance });

@@ -1,8 +1,8 @@
 namespace Vesk.Social;
 
 /// <summary>
-/// The chat over a screen: a bar with the last line, the panel with three lists, and notices that come for a moment. It begins when
-/// the screen stands and ends with it.
+/// The chat over a screen: a bar with the last line, the panel with three lists, and notices that pop up for a moment. It starts
+/// when the screen is ready and ends with it.
 /// </summary>
 sealed partial class ChatController : Component
 {
@@ -34,7 +34,7 @@ sealed partial class ChatController : Component
     /// <summary>Set by <see cref="Begin"/>.</summary>
     IChatGround Ground { get; set; } = null!;
 
-    /// <summary>For what happens in the open panel, which is itself something that the user has begun.</summary>
+    /// <summary>For what happens in the open panel, since the panel itself occupies the screen's errand.</summary>
     Errand Errand => field ??= new(this);
 
     Category CurrentCategory => (Category)Form.Tabs.Chosen;
@@ -56,7 +56,7 @@ sealed partial class ChatController : Component
         Form.MessageInput.Submitted = _ => Errand.Begin(async () =>
         {
             await SendMessage();
-            // Whoever sends by key writes on.
+            // Keyboard users go on typing.
             Form.MessageInput.Focus();
         });
         Form.MessageInput.FocusChanged += static isFocused =>
@@ -70,7 +70,7 @@ sealed partial class ChatController : Component
         Run(TellNews);
     }
 
-    /// <summary>Opens the panel. Ends when it is closed, and the stadium seen for which it was.</summary>
+    /// <summary>Opens the panel. Completes when it is closed, after showing a stadium if a notice led there.</summary>
     async Task Visit()
     {
         closed = new();
@@ -78,7 +78,7 @@ sealed partial class ChatController : Component
         Bar.Panel.Close();
         ChangeTab();
         Form.Window.Open();
-        // Whoever comes by key writes at once.
+        // Keyboard users can type at once.
         if (KeyFocus.Last != null && CurrentCategory != Category.Notification) Form.MessageInput.Focus();
         var stadium = await Own(closed.Task);
         if (stadium is { } key) await Own(Ground.StadiumFocus(key));

@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>A notice that comes for a moment. Pressed it leads where it speaks of.</summary>
+/// <summary>A notice that pops up for a moment. Pressing it leads to what it is about.</summary>
 sealed class ChatInformation : Component
 {
     const float StaySeconds = 3;
@@ -10,7 +10,7 @@ sealed class ChatInformation : Component
     public required Label Message { get; init; }
     public required SimplePressButtonPane Button { get; init; }
 
-    /// <summary>Says that a press leads on.</summary>
+    /// <summary>Shows that a press leads somewhere.</summary>
     public required Image Arrow { get; init; }
 
     public static ChatInformation Build()
@@ -20,12 +20,12 @@ sealed class ChatInformation : Component
         var text = Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = TextStyles.Smallest }, " ", Palette.TextOnDark).On(plate).Fill(124, 6, 84, 6);
         var arrow = Ui.Icon(Icons.Next, 44, Palette.TextOnDark).On(plate).Pin(Corner.Right, -28);
         var tween = Ui.Panel("ChatInformation", PanelMotion.FromTop, plate.Actor);
-        // In a wide window where it waits can be seen.
+        // Also fades: in a wide window, the place where it waits is visible.
         tween.OpenType = tween.CloseType = OpenCloseType.Fade | OpenCloseType.Move;
         return tween.Actor.Add(new ChatInformation { Tween = tween, Icon = icon, Message = text, Arrow = arrow, Button = plate.Actor.Add(new SimplePressButtonPane()) });
     }
 
-    /// <summary>Ends when it has gone again.</summary>
+    /// <summary>Completes when it has disappeared.</summary>
     public async Task Show(ChatLine notice, Action open)
     {
         Icon.Picture = Draw.Icon(NoticeDoors.IconOf(notice.Notice), 64, Palette.TextOnDark, Palette.Turf400);

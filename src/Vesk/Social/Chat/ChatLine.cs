@@ -1,18 +1,18 @@
 namespace Vesk.Social;
 
-/// <summary>What somebody has written, or the game has to tell.</summary>
+/// <summary>A line that somebody has written, or a notice from the game.</summary>
 /// <param name="Key">Rises with time.</param>
 /// <param name="Author">Null for the game.</param>
 /// <param name="Text">Shown as it is.</param>
 /// <param name="Notice">Where a notice leads.</param>
 sealed record ChatLine(Ulid Key, UserBase? Author, string Text, ChatNotification2Value? Notice = null)
 {
-    /// <summary>The key of the author; the empty one for the game.</summary>
+    /// <summary>The author's key; empty for the game.</summary>
     public Ulid User => Author?.Key ?? default;
 
     public DateTime Time => Key.Time.UtcDateTime;
 
-    /// <summary>Authors whom the answer doesn't know have no line.</summary>
+    /// <summary>Leaves out lines whose author is missing from the answer.</summary>
     public static IEnumerable<ChatLine> Of(ChatMessage2Response answer)
     {
         var authors = (answer.UserSimpleInfoList ?? []).DistinctBy(static user => user.Key).ToDictionary(static user => user.Key);

@@ -1,8 +1,8 @@
 namespace Vesk.Social;
 
 /// <summary>
-/// A chat as it was last heard. Nothing is merged: what is shown is the last answer, and behind it what the user has sent since,
-/// until an answer has caught up with it.
+/// A chat as last received. Nothing is merged: it shows the last answer, and after that what the user has sent since, until an
+/// answer has caught up with it.
 /// </summary>
 /// <param name="team">Whose chat it is; 0 for everybody's.</param>
 sealed class ChatLines(long team)
@@ -12,7 +12,7 @@ sealed class ChatLines(long team)
 
     public long Team => team;
 
-    /// <summary>False until there was an answer.</summary>
+    /// <summary>False until the first answer.</summary>
     public bool IsHeard { get; private set; }
 
     /// <param name="lines">The oldest first.</param>
@@ -25,6 +25,6 @@ sealed class ChatLines(long team)
 
     public void Add(ChatLine line) => sent.Add(line);
 
-    /// <param name="mutes">Whom the user doesn't want to read.</param>
+    /// <param name="mutes">The users who are muted.</param>
     public IEnumerable<ChatLine> Shown(List<Ulid> mutes) => heard.Concat(sent).Where(line => !mutes.Contains(line.User));
 }

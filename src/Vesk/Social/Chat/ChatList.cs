@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk.Social;
 
 /// <summary>
-/// The rows of the chosen chat. Only what is new or gone is built or destroyed. Who looks at the end stays there; who reads further
-/// up keeps the line under his eyes.
+/// The rows of the chosen chat. Only rows that are new or gone are built or destroyed. A user at the end stays there; one who
+/// reads further up keeps their place.
 /// </summary>
 sealed class ChatList : Component
 {
@@ -15,7 +15,7 @@ sealed class ChatList : Component
 
     public required DraggableScrollView View { get; init; }
 
-    /// <summary>The keys of the lines, from above.</summary>
+    /// <summary>The keys of the lines, from top to bottom.</summary>
     public IReadOnlyList<Ulid> Shown => shown;
 
     /// <summary>Builds the row of a line.</summary>
@@ -37,7 +37,7 @@ sealed class ChatList : Component
 
     public void ScrollUp() => View.VerticalPosition = 1;
 
-    /// <summary>For another chat.</summary>
+    /// <summary>Makes way for another chat.</summary>
     public void Clear()
     {
         foreach (var row in rows.Values) row.Actor.Destroy();
@@ -62,7 +62,7 @@ sealed class ChatList : Component
             row.Actor.SiblingIndex = i;
         }
         shown = keys;
-        // Asking for the place arranges the rows.
+        // Reading the position arranges the rows.
         _ = View.VerticalPosition;
         if (follows) ScrollDown();
         else if (eyes != null) View.Content.AnchoredPosition += new Vector2(0, before - eyes.Rect.AnchoredPosition.Y);

@@ -1,11 +1,11 @@
 namespace Vesk.Social;
 
-/// <summary>One line in the open chat: somebody's face and words, one's own at the other side, or a notice on a dark plate.</summary>
+/// <summary>One line in the open chat: somebody's face and words, the user's own on the other side, or a notice on a dark plate.</summary>
 sealed class ChatMessage : Component
 {
     const float Width = 1080, Edge = 36, FaceSize = 104, TextEdge = 164, HeadHeight = 46, MostBubble = 700, MostName = 480, Below = 26;
 
-    /// <summary>Leads to the author, or where the notice speaks of.</summary>
+    /// <summary>Leads to the author, or to what the notice is about.</summary>
     public required SimplePressButtonPane? Button { get; init; }
 
     public static ChatMessage Build(ChatLine line, bool isOwn) => line.Author is { } author ? OfUser(line, author, isOwn) : OfGame(line);

@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>The open chat: its tabs, the lines, and the field for one's own words. What lies beside it can be seen, not pressed.</summary>
+/// <summary>The open chat: its tabs, the lines, and the field to write in. What lies beside it can be seen, but not pressed.</summary>
 sealed class ChatPanel : Component
 {
     const float Top = 486, HeadHeight = 150, FootHeight = 164, InfoHeight = 84;

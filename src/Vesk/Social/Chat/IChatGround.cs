@@ -3,15 +3,15 @@ namespace Vesk.Social;
 /// <summary>The screen over which the chat lies.</summary>
 interface IChatGround
 {
-    /// <summary>The open chat is one, so nothing else begins below it.</summary>
+    /// <summary>Occupied by the open chat, so that nothing else starts below it.</summary>
     Errand Errand { get; }
 
     bool IsCovered { get; }
 
-    /// <summary>Opens a screen about the user's own things; ends when he is back and what has changed is shown.</summary>
+    /// <summary>Opens a screen about the user's own things; completes when they are back and any changes are shown.</summary>
     Task Visit(string sceneName);
 
-    /// <summary>Shows a stadium that somebody speaks of.</summary>
+    /// <summary>Shows a stadium that the chat mentions.</summary>
     Task StadiumFocus(Ulid stadiumKey);
 
     void ChatOpened(bool isOpen);

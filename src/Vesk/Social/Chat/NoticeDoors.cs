@@ -3,7 +3,7 @@ namespace Vesk.Social;
 /// <summary>Where notices lead, and how they look.</summary>
 static class NoticeDoors
 {
-    /// <summary>The screen of which a notice speaks.</summary>
+    /// <summary>The screen that a notice leads to.</summary>
     public static string? SceneOf(ChatNotification2Value? notice) => notice?.NotificationType switch
     {
         NOTIFICATION_TYPE.NewUserPresentBox => SceneNames.PresentBox,

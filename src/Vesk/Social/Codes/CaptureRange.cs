@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>The square in the middle of a camera's picture in which a code is looked for, in its pixels.</summary>
+/// <summary>The square in the middle of a camera's picture that is searched for a code, in pixels.</summary>
 public readonly record struct CaptureRange(int Left, int Top, int Width, int Height)
 {
     public static CaptureRange Of(int width, int height)

@@ -4,7 +4,7 @@ using ZXing.QrCode.Internal;
 
 namespace Vesk.Social;
 
-/// <summary>Texts as QR codes and back.</summary>
+/// <summary>Converts texts to QR codes and back.</summary>
 public static class QRCodeHelper
 {
     /// <summary>White squares that readers need around a code.</summary>
@@ -38,7 +38,7 @@ public static class QRCodeHelper
         return pixels;
     }
 
-    /// <summary>Null if there is no code on it. It takes a while for large pictures: ask on a worker.</summary>
+    /// <summary>Null if there is no code on it. Large pictures take a while, so call this on a worker thread.</summary>
     public static string? Read(Picture picture)
     {
         var (width, height) = ((int)picture.Width, (int)picture.Height);

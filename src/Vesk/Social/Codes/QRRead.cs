@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Social;
 
 /// <summary>
-/// Looks for a QR code in what the camera sees; without a camera it reads a picture file. It tells its end once, to
+/// Looks for a QR code in what the camera sees; without a camera it reads a picture file. It reports the result once, to
 /// <see cref="OnFinish"/>, and whoever opened the scene closes it.
 /// </summary>
 public sealed class QRRead : Component
@@ -22,7 +22,7 @@ public sealed class QRRead : Component
         Cancel
     }
 
-    /// <summary>To be set before the scene is loaded. Hears the text that was read.</summary>
+    /// <summary>Called with the text that was read. Set it before the scene is loaded.</summary>
     public static Action<string, ResultType>? OnFinish
     {
         get => onFinish.Value;
@@ -34,10 +34,10 @@ public sealed class QRRead : Component
     /// <summary>Marks where a code is looked for.</summary>
     public required Actor Frame { get; init; }
 
-    /// <summary>Comes instead of the view when there is no camera.</summary>
+    /// <summary>Replaces the view when there is no camera.</summary>
     public required Actor FilePage { get; init; }
 
-    /// <summary>Where a picture lies.</summary>
+    /// <summary>The path of a picture file.</summary>
     public required TextField FileField { get; init; }
 
     public required SimplePressButtonPane FileButton { get; init; }

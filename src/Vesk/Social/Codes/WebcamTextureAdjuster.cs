@@ -16,10 +16,10 @@ public sealed class WebcamTextureAdjuster : Component
     /// <summary>Whether there is a camera that we may use, as far as is known.</summary>
     public bool IsAuthorization => camera is not { IsMissing: true };
 
-    /// <summary>The first pictures of some cameras are only a few pixels large.</summary>
+    /// <summary>Null at first, because some cameras begin with pictures of a few pixels.</summary>
     public Texture? WebcamTexture => camera.Live()?.Texture is { Width: > Smallest, Height: > Smallest } texture ? texture : null;
 
-    /// <summary>Of the picture: red, green, blue and alpha, another array for each picture.</summary>
+    /// <summary>Red, green, blue and alpha of the picture's pixels, in a new array for each picture.</summary>
     public byte[] Pixels => camera?.Pixels ?? [];
 
     public void StartCamera()
@@ -40,7 +40,7 @@ public sealed class WebcamTextureAdjuster : Component
         if (camera.IsAlive()) camera.Enabled = true;
     }
 
-    /// <summary>Lets go of the camera, so that others can use it.</summary>
+    /// <summary>Releases the camera, so that other programs can use it.</summary>
     public void Close()
     {
         CameraImage.Texture = null;

@@ -18,12 +18,12 @@ sealed class AddFollower : Component
     public required OptionRow InvitingSns { get; init; }
     public required DialogStage Stage { get; init; }
 
-    /// <summary>Where it is said that the code is copied.</summary>
+    /// <summary>Where the message appears that the code is copied.</summary>
     public required Canvas Canvas { get; init; }
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    /// <summary>The panel is itself something that the user has begun, so it has its own.</summary>
+    /// <summary>The panel itself occupies the screen's errand, so it has its own.</summary>
     Errand Errand => field ??= new(this);
 
     public static AddFollower Build(DialogStage stage, Canvas canvas)
@@ -61,7 +61,7 @@ sealed class AddFollower : Component
         });
     }
 
-    /// <summary>Opens it; ends when the user has closed it.</summary>
+    /// <summary>Opens it; completes when the user closes it.</summary>
     public async Task Visit()
     {
         if (code.Length == 0 && await Own(Server.GetUserDetail()) is { } user) Show(user);
@@ -125,7 +125,7 @@ sealed class AddFollower : Component
         await Own(Stage.Close());
     }
 
-    /// <summary>Who isn't sure may write another code.</summary>
+    /// <summary>A user who isn't sure can enter another code.</summary>
     async Task SearchFollower()
     {
         while (await Own(Stage.OpenFollowerSearchDialog()) is { } user)
@@ -143,7 +143,7 @@ sealed class AddFollower : Component
     async Task SendRequest(UserDetail user)
     {
         var answer = await Own(Server.SendFollowRequest(user.Key));
-        // Whoever has asked the same before is followed at once.
+        // If the other user has already sent a request, too, both follow each other at once.
         var text = answer?.FollowInfo?.FollowStatus == FOLLOW_STATUS.Follow ? "Follower_Add" : "Follower_RequestFinish";
         await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText(text, answer.FollowInfo?.Name ?? user.Name) : Refusal.Of(answer, about: user.Name), icon: Icons.Follow));
     }

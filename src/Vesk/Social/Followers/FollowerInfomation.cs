@@ -1,6 +1,9 @@
 namespace Vesk.Social;
 
-/// <summary>Somebody in a list: who he is, what is new about him, and what to do with him. It may have shown somebody else before.</summary>
+/// <summary>
+/// Somebody in a list: who they are, what is new about them, and what to do with them. The cell may have shown somebody else
+/// before.
+/// </summary>
 sealed class FollowerInfomation : Component
 {
     const float Left = 196;
@@ -20,7 +23,7 @@ sealed class FollowerInfomation : Component
     {
         var card = Ui.Card(1008, 230);
         var face = Ui.Portrait(136).On(card).At(28, 28);
-        // The mouth can be seen.
+        // Low enough to show the mouth.
         face.Plate.Pin(Corner.Bottom, 0, -38);
         var award = AwardLine.Build(482).On(card).At(Left, 16);
         var name = Ui.Marquee(TextStyles.Row with { Size = 46 }, " ").On(card).At(Left, 56, 500, 62);

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Vesk.Social;
 
-/// <content>A user's number as the 13 letters that friends give one another.</content>
+/// <content>Converts user ids to the 13 characters that friends exchange, and back.</content>
 sealed partial class FollowersController
 {
     const int CodeLength = 13;
@@ -14,7 +14,7 @@ sealed partial class FollowersController
         return Base32.Encode(bytes);
     }
 
-    /// <summary>What follows a whole code is ignored.</summary>
+    /// <summary>Anything after a complete code is ignored.</summary>
     public static (long Id, bool Ok) ConvertStrToID(string str)
     {
         if (str.Length < CodeLength) return default;
@@ -24,7 +24,7 @@ sealed partial class FollowersController
         }
         catch (InvalidOperationException)
         {
-            // A letter that no code has.
+            // A character that no code has.
             return default;
         }
     }

@@ -1,11 +1,11 @@
 namespace Vesk.Social;
 
-/// <summary>Both lists as the server last told them. After everything that changes them it is asked again.</summary>
+/// <summary>Shows both lists as last received from the server, which is asked again after every change.</summary>
 sealed partial class FollowersController : MenuController
 {
     const int FollowerMax = 999;
 
-    /// <summary>The lists that the server knows to be seen.</summary>
+    /// <summary>The tabs that the server knows the user has seen.</summary>
     readonly HashSet<int> viewTimeUpdated = [];
 
     UserFollowInfo[] followerList = [];

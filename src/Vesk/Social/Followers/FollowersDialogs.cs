@@ -5,14 +5,14 @@ static class FollowersDialogs
 {
     const int CodeSize = 560, CodePixels = 256;
 
-    /// <summary>Lets the user write a code until somebody has it.</summary>
+    /// <summary>Lets the user enter a code until it belongs to somebody.</summary>
     /// <returns>Null if the user gives up.</returns>
     public static Task<UserDetail?> OpenFollowerSearchDialog(this DialogStage stage) => stage.Ask<UserDetail?>(null, answer =>
     {
         var field = Ui.TextField(GameText.GetText("Label_Follower_EnterCode"), maxLength: 40);
         var search = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Follower_Search"));
         search.SEName = UiSound.Confirm;
-        // The reason for a no stands below the field.
+        // Room below the field for the reason of a refusal.
         var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
         var dialog = Ui.Dialog(Icons.Follow, GameText.GetText("Label_Follower_AddTitle"), "", room,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), search);

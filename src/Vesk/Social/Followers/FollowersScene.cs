@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>Whom the user follows, and who would like to be followed.</summary>
+/// <summary>Whom the user follows, and who has sent a follow request.</summary>
 sealed class FollowersScene : SceneRecipe
 {
     public override string Name => SceneNames.Followers;

@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>Whether somebody is here now, or how long ago he was.</summary>
+/// <summary>Whether somebody is online, or how long ago they were.</summary>
 sealed class LoginStatus : Component
 {
     const float Dot = 18;
@@ -25,7 +25,7 @@ sealed class LoginStatus : Component
         Label.Text = user.IsLogin ? GameText.GetText("Word_LoginStatus") : Ago(Time.UtcNow - user.LogoutTime);
     }
 
-    /// <summary>Whoever will only leave in a moment counts as just gone: clocks differ a little.</summary>
+    /// <summary>Somebody whose logout lies slightly in the future counts as just gone: clocks differ a little.</summary>
     static string Ago(TimeSpan time) => time switch
     {
         { Days: > 9999 } => "",

@@ -1,13 +1,13 @@
 namespace Vesk.Social;
 
-/// <summary>People below one another, or that there are none yet.</summary>
+/// <summary>A list of people, or a note that there are none yet.</summary>
 sealed class PeoplePage : Component
 {
     InfiniteScroll? list;
 
     public required Empty Nobody { get; init; }
 
-    /// <summary>Shows one of them.</summary>
+    /// <summary>Shows one person.</summary>
     public Action<int, FollowerInfomation>? Fill { get; set; }
 
     public DraggableScrollView View => list!.View;
@@ -23,7 +23,7 @@ sealed class PeoplePage : Component
         return page;
     }
 
-    /// <summary>Others than before, or the same ones changed. The list stays where it is.</summary>
+    /// <summary>Shows other people than before, or the same ones with changes. The list stays where it is.</summary>
     public void Show(int count)
     {
         Nobody.Actor.ActiveSelf = count == 0;

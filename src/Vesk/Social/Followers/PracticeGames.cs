@@ -2,10 +2,10 @@ namespace Vesk.Social;
 
 static class PracticeGames
 {
-    /// <summary>Prepares a practice game against somebody whom the user follows. Ends when the user is back.</summary>
+    /// <summary>Prepares a practice game against somebody whom the user follows. Completes when the user is back.</summary>
     public static async Task OpenPracticeGameMenu(this DialogStage stage, Ulid user)
     {
-        // He may have found a team, or lost it, since the list was made.
+        // The opponent may have found a team, or lost it, since the list was made.
         var opponent = await stage.Own(ZRConnectionManager.Instance!.GetUserDetail(user));
         if (opponent?.OtherUserState?.Deck == null)
         {

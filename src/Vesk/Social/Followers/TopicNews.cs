@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>What somebody has won or learned lately: a sentence, and the name of whom or what. Empty for what has no words.</summary>
+/// <summary>What somebody has won or learned lately: a sentence, and the name of the player or skill. Empty for other kinds of news.</summary>
 readonly record struct TopicNews(string Sentence, string Subject, POWER_TYPE Power)
 {
     public static TopicNews Of(FollowUserTopicInfo? topic) => topic?.Type switch

@@ -8,7 +8,7 @@ sealed class TopicSubject : Component
     public required Image Mark { get; init; }
     public required AutoScrollText Name { get; init; }
 
-    /// <param name="isAtRight">Else at the left of its place.</param>
+    /// <param name="isAtRight">False aligns it to the left.</param>
     public static TopicSubject Build(bool isAtRight = false)
     {
         var actor = Actor.WithRect("Subject");

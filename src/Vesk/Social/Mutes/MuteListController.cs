@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>The list as the server tells it. Whoever is heard again leaves it.</summary>
+/// <summary>The muted users, as the server lists them. Whoever is unmuted disappears.</summary>
 sealed class MuteListController : MenuController
 {
     const int Most = 100;

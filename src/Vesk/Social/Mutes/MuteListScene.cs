@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>Whom the user doesn't want to read in the chat.</summary>
+/// <summary>The users who are muted in the chat.</summary>
 sealed class MuteListScene : SceneRecipe
 {
     public override string Name => SceneNames.MuteList;

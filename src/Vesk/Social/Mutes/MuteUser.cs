@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>Somebody whom the user doesn't want to read, and the way back.</summary>
+/// <summary>A muted user, with a button that unmutes them.</summary>
 sealed class MuteUser : Component
 {
     public required Portrait UserIcon { get; init; }

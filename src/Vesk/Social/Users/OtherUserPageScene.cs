@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>Who another user is, with a like for him and the choice whether to hear him in the chat.</summary>
+/// <summary>Who another user is, with buttons to like them and to mute them in the chat.</summary>
 sealed class OtherUserPageScene : SceneRecipe
 {
     public override string Name => SceneNames.OtherUserPage;

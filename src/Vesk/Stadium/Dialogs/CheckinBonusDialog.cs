@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>What a check-in has brought, and whom the user has to thank for more of it.</summary>
+/// <summary>Shows what a check-in has brought, and whom to thank for the booster.</summary>
 static class CheckinBonusDialog
 {
     public static Task Tell(DialogStage stage, StadiumInfomation stadium, StadiumCheckin checkin, StadiumContributionRankingResponse? ranking) => stage.Ask(true, answer =>

@@ -9,7 +9,7 @@ public sealed class CheckInCountUI : Component
     public required CheckinCountGaugeUI WeekCheckInCount { get; init; }
     public required Label KeepCount { get; init; }
 
-    /// <summary>Set it before the counts.</summary>
+    /// <summary>Must be set before the counts.</summary>
     public int NowLevel { get; set; } = 1;
 
     public static CheckInCountUI Build()
@@ -43,7 +43,7 @@ public sealed class CheckInCountUI : Component
         KeepCount.Text = GameText.GetText("Label_Info_Keep", visits.LevelDownWeeklyCount, NowLevel);
     }
 
-    /// <summary>The highest level that so many check-ins a week keep; null if they keep every one.</summary>
+    /// <summary>The highest level kept by this many check-ins a week; null if they are enough for every level.</summary>
     static int? LevelKeptBy(int checkIns, MD_ConfigDataValue? rules) =>
         Array.FindIndex(rules?.KeepStadiumLevelCheckinCountList ?? [], need => need > checkIns) is var next and >= 0 ? next - 1 : null;
 }

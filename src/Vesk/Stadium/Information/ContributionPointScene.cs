@@ -39,7 +39,7 @@ sealed class ContributionPointScene : SceneRecipe
         });
     }
 
-    /// <summary>Unknown until it gets one.</summary>
+    /// <summary>Shows dashes until it is set.</summary>
     static StringNumberUI NumberOf(Figure figure, string before = "", string behind = "")
     {
         figure.Value.ReadsTags = true;

@@ -1,17 +1,17 @@
 namespace Vesk.Stadium;
 
-/// <summary>Asks once how the week stands and shows the first ten. At home the user sees himself in any case.</summary>
+/// <summary>Loads the week's ranking once and shows the first ten. At the home stadium, the user is always listed.</summary>
 public sealed class ContributionRankingController : MenuController
 {
     const int Places = 10;
 
-    /// <summary>Stands for no end.</summary>
+    /// <summary>Means that there is no end.</summary>
     static readonly DateTime never = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     public required AutoScrollText StadiumName { get; init; }
     public required Label PointAggregate { get; init; }
 
-    /// <summary>The first in the middle, the second at his right hand.</summary>
+    /// <summary>The first place in the middle, the second to the left of it.</summary>
     public required IReadOnlyList<RankingUserSheet> RankingTop3UserInfo { get; init; }
 
     public required DraggableScrollView List { get; init; }

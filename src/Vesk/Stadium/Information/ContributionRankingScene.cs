@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>Who does most for the stadium this week: three on their steps, the others in a list.</summary>
+/// <summary>Shows who does most for the stadium this week: three on a podium, the others in a list.</summary>
 sealed class ContributionRankingScene : SceneRecipe
 {
     const float SheetTop = 808;

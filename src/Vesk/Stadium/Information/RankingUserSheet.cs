@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>One place of a stadium's week: on a step for the first three, in a row for the others.</summary>
+/// <summary>One place in a stadium's weekly ranking: on a podium step for the first three, in a row for the others.</summary>
 public sealed class RankingUserSheet : Component
 {
     const string Nobody = "---";
@@ -81,7 +81,7 @@ public sealed class RankingUserSheet : Component
         return sheet;
     }
 
-    /// <param name="open">Null for who has no page to open: the user himself.</param>
+    /// <param name="open">Null if there is no page to open, as for the user.</param>
     public void SetUserData(UserBase user, int points, Action? open)
     {
         var team = MasterDataManager.Instance?.GetTeamMaster(user.SupportTeamId);

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>One reward of the week: the points it takes and how many there are. A press shows what it brings.</summary>
+/// <summary>One reward of the week: the points needed and reached. A press shows what it brings.</summary>
 public sealed class RewardItemObject : Component
 {
     const float Width = 1008, HeadHeight = 132, CellHeight = 116, Gap = 16, Margin = 24;
@@ -10,8 +10,8 @@ public sealed class RewardItemObject : Component
     public required Actor Content { get; init; }
     public bool IsOpen { get; private set; }
 
-    /// <param name="items">All for the same points.</param>
-    /// <param name="points">Of the week.</param>
+    /// <param name="items">All for the same number of points.</param>
+    /// <param name="points">Points of this week.</param>
     public static RewardItemObject Build(IReadOnlyList<StadiumContributionBonusItemValue> items, int points)
     {
         var target = items[0].StadiumPoint;

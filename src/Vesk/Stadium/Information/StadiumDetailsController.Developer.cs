@@ -69,7 +69,7 @@ public sealed partial class StadiumDetailsController
 
     static Task TeamCapacityMax() => BuyAll(Blackboard);
 
-    /// <summary>Until the shop sells no more.</summary>
+    /// <summary>Buys until the shop sells no more.</summary>
     static async Task BuyAll(int offer)
     {
         do await Server.TestSetPaidCoin(Server.GetUserKey(), PlentyOfCoins);

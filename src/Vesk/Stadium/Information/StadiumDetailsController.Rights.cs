@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <content>What the user may change: the stadium's name, if he was the best fan of last week, and his home.</content>
+/// <content>What the user may change: the stadium's name, as last week's best fan, and the home stadium.</content>
 public sealed partial class StadiumDetailsController
 {
     async Task LoadNamingRight(bool isLock = true)

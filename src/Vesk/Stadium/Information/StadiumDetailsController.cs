@@ -1,8 +1,8 @@
 namespace Vesk.Stadium;
 
 /// <summary>
-/// Everything about the stadium that the user visits: how it grows, whose it is, and what his points there bring. It looks again every
-/// few seconds, and shows it when the stadium changes its level.
+/// Everything about the stadium that the user visits: how it grows, whose it is, and what the user's points there bring. It refreshes
+/// every few seconds, and shows when the stadium's level changes.
 /// </summary>
 public sealed partial class StadiumDetailsController : MenuController
 {
@@ -89,7 +89,7 @@ public sealed partial class StadiumDetailsController : MenuController
         if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey, isLock)) is { } answer) StadiumRankingUI.Show(log = answer);
     }
 
-    /// <summary>Who gives the stadium something gets points for it.</summary>
+    /// <summary>Reloads the stadium's items, and the points that gifts to the stadium earn.</summary>
     async Task ReloadRewardItem()
     {
         if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true, isLock: true)) is { } items) Stadium.StadiumItemInfo = items;
@@ -104,7 +104,7 @@ public sealed partial class StadiumDetailsController : MenuController
         await Own(Stage.Close());
     }
 
-    /// <summary>What came while the bag was full lies among the presents.</summary>
+    /// <summary>Counts the rewards that went to the present box because the bag was full.</summary>
     async Task<int> CountKept(IEnumerable<StadiumContributionBonusItemValue> rewards)
     {
         await Own(World.FetchPurse());
@@ -130,12 +130,12 @@ public sealed partial class StadiumDetailsController : MenuController
             try
             {
                 if (await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey, isLock: false)) is not { } visits) continue;
-                // Each level takes another number of visits a week to be kept.
+                // Each level needs a different number of weekly visits to be kept.
                 if (visits.IsLevelUpped || visits.LevelDownWeeklyCount != last?.LevelDownWeeklyCount) await ShowChange();
-                // With a new week everything is counted anew.
+                // A new week starts all counts afresh.
                 if (visits.WeeklyCount < last?.WeeklyCount) await BeginWeek();
                 ShowVisits(last = visits);
-                // The gate may have let him in only now.
+                // The gate may have let the user in only now.
                 StadiumInfoUI.Show(Stadium);
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
@@ -151,7 +151,7 @@ public sealed partial class StadiumDetailsController : MenuController
         await LoadContribution(isLock: false);
     }
 
-    /// <summary>The visit below this page may know the new level already.</summary>
+    /// <summary>Uses the level last shown, as the visit behind may already know the new one.</summary>
     async Task ShowChange()
     {
         if (!await LoadStadium(isLock: false) || Stadium.Level == shownLevel) return;

@@ -1,11 +1,11 @@
 namespace Vesk.Stadium;
 
-/// <summary>What the page about a stadium shows and asks in dialogs. Each ends when the user has closed it.</summary>
+/// <summary>The dialogs of the page about a stadium. Each ends when the user has closed it.</summary>
 static class StadiumDetailsDialogs
 {
     const float Width = 872, ListHeight = 1240, Gap = 16;
 
-    /// <summary>All that the week can bring, under the points it takes.</summary>
+    /// <summary>Lists all rewards of the week by the points they need.</summary>
     public static async Task OpenRewardListDialog(this DialogStage stage, StadiumContributionLogResponse log)
     {
         var rows = WeeklyRewards.TiersOf(log).SelectMany(tier => tier.Select(Strip).Prepend(Ui.Section($"{tier[0].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}")));
@@ -23,7 +23,7 @@ static class StadiumDetailsDialogs
     }
 
     /// <summary>Celebrates what the points of the week have just brought.</summary>
-    /// <param name="kept">So much found no room and waits in the present box.</param>
+    /// <param name="kept">How many found no room and wait in the present box.</param>
     public static Task OpenAchieveDialog(this DialogStage stage, IReadOnlyList<StadiumContributionBonusItemValue> tier, int kept = 0) => stage.Ask(true, answer =>
         Ui.Dialog(Icons.Present, GameText.GetText("Label_Contribution_Reached"), $"{tier[0].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}\n{Ui.KeptText(kept)}".Trim(),
             DialogParts.Stack(Gap, [.. tier.Select(item => Strip(item).Actor)]), DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: UiSound.Back)));

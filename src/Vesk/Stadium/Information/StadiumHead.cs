@@ -11,7 +11,7 @@ public sealed class StadiumHead : Component
 
     public required DraggableScrollView Page { get; init; }
 
-    /// <summary>So far the page is pulled until it is small.</summary>
+    /// <summary>How far the page is scrolled until the head is small.</summary>
     public required float Way { get; init; }
 
     public required Image Plate { get; init; }
@@ -45,7 +45,7 @@ public sealed class StadiumHead : Component
         var region = StadiumInfomation.GetStadiumModelAreaName(stadium.Area);
         AreaIcon.Picture = Assets.Load<Picture>("AreaIcon/Area_" + region);
         Area.Text = GameText.GetText("Label_Area_" + region);
-        // The new colour is a whole one, also of what the pulled page hides.
+        // Reapplies the fading, since the new colours are opaque.
         shown = -1;
     }
 

@@ -36,7 +36,7 @@ public sealed class StadiumInfoPointHistoryController : MenuController
         histories = log.ContributionList ?? [];
         WeeklyPoint.Text = log.WeeklyPoint.ToString();
         if (ranking.ProvisionalRanking is { MyRanking: > 0 and var place }) ProvisionalRank.Text = place.ToString();
-        // The server adds up the home stadium's alone.
+        // The server only adds up points at the home stadium.
         if (WorldManager.Instance!.UserDetail?.HomeStadium?.StadiumKey == stadium) TotalPoint.Text = ranking.HomeStadiumContributionTotalPoint.Show();
         List.Init(histories.Length);
         NoHistory.Actor.ActiveSelf = histories.Length == 0;

@@ -13,14 +13,14 @@ public sealed class StadiumInfoUI : Component
     public required Image StadiumImage { get; init; }
     public required SimplePressButtonPane ModelCheckButton { get; init; }
 
-    /// <summary>Only for who may name the stadium.</summary>
+    /// <summary>Only for users who may rename the stadium.</summary>
     public required SimplePressButtonPane RenameButton { get; init; }
 
     public required CheckInCountUI CheckInCountUI { get; init; }
-    /// <summary>Only during a visit does anybody know them.</summary>
+    /// <summary>Known only during a visit.</summary>
     public required Actor Bonuses { get; init; }
 
-    /// <summary>Stands in their place.</summary>
+    /// <summary>Shown in their place.</summary>
     public required Row NoBonuses { get; init; }
 
     public required IconTextUI RemainingCheckinCount { get; init; }
@@ -103,7 +103,7 @@ public sealed class StadiumInfoUI : Component
         await Own(StadiumImage.Transform.ScaleTo(1, levelup ? FadeSeconds : 1).Ease(Ease.OutBack).Over);
     }
 
-    /// <summary>What has another grade looks like one in the middle.</summary>
+    /// <summary>Unknown grades look like one in the middle.</summary>
     static Task<Picture?> PictureOf(int grade) => Assets.LoadAsync<Picture>("StadiumInformation/Stadium_Lv" + (grade is >= 1 and <= 10 ? grade : 5));
 
     /// <summary>"09:05 PM".</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Stadium;
 
-/// <summary>The lower part of the page: what the user does for the stadium and, at his home, what that brings him.</summary>
+/// <summary>The lower part of the page: what the user does for the stadium and, at the home stadium, what that brings.</summary>
 public sealed class StadiumRankingUI : Component
 {
     const string None = "---";
@@ -17,7 +17,7 @@ public sealed class StadiumRankingUI : Component
     public required SimplePressButtonPane PointLogButton { get; init; }
     public required Label ToNextReward { get; init; }
 
-    /// <summary>Heading, rewards and the button to all of them, one below the other.</summary>
+    /// <summary>Heading, rewards and a button that shows them all, one below the other.</summary>
     public required Actor Rewards { get; init; }
 
     public required Actor RewardContent { get; init; }

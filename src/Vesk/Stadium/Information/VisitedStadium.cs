@@ -2,8 +2,8 @@ namespace Vesk.Stadium;
 
 static class VisitedStadium
 {
-    /// <summary>The stadium that the user visits. Who opens a page about it without a visit sees his home.</summary>
-    /// <returns>Null if the user is nowhere and has none.</returns>
+    /// <summary>Returns the stadium that the user visits, or their home stadium if there is no visit.</summary>
+    /// <returns>Null if there is neither a visit nor a home.</returns>
     public static async Task<StadiumInfomation?> Find()
     {
         var stadium = WorldManager.GetCurrentStadiumInfo();

@@ -4,12 +4,12 @@ using Vesk.Effects;
 
 namespace Vesk.Stadium;
 
-/// <summary>Shows what the user has just placed: all goes dark but the thing itself.</summary>
+/// <summary>Shows off what the user has just placed by darkening everything else.</summary>
 public sealed class ItemStaging : Component
 {
     const float DimSeconds = 0.2f, FlySeconds = 1, ShineSeconds = 1.7f, FadeSeconds = 0.3f;
 
-    /// <summary>Between the interface and what shines.</summary>
+    /// <summary>Between the interface and the placed item.</summary>
     public required Canvas Stage { get; init; }
 
     public required Image Dim { get; init; }
@@ -70,7 +70,7 @@ public sealed class ItemStaging : Component
         await Seconds(ShineSeconds);
     }
 
-    /// <summary>The flag shines by itself, in front of everything.</summary>
+    /// <summary>Lets the flag glow, in front of everything.</summary>
     async Task Fly(ArenaFlag? flag)
     {
         if (flag == null) return;
@@ -95,7 +95,7 @@ public sealed class ItemStaging : Component
         }
     }
 
-    /// <summary>Their song flies to the rate that it raises, and to the player whose place it is about.</summary>
+    /// <summary>Sends the supporters' song to the rate that it raises, and to the player whose place is at stake.</summary>
     async Task Sing(Component button)
     {
         var from = PlaceOf(button);
@@ -124,7 +124,7 @@ public sealed class ItemStaging : Component
         }
     }
 
-    /// <param name="rise">How far the way bends.</param>
+    /// <param name="rise">How far the path bends.</param>
     async Task Send(Vector3 from, Component goal, float rise)
     {
         var bullet = Effects?.EffectPlay("Eff_EliteSupport_bullet", Stage.Actor, from);

@@ -1,11 +1,11 @@
 namespace Vesk.Stadium;
 
-/// <summary>Notices what time or others change at the stadium while a dialog is open.</summary>
+/// <summary>Notices when time or other users change the stadium while a dialog is open.</summary>
 sealed class ItemWatch : Component
 {
     object? seen;
 
-    /// <summary>What the dialog goes by.</summary>
+    /// <summary>What the dialog depends on.</summary>
     public required Func<object> Look { get; init; }
 
     public required Action Changed { get; init; }

@@ -6,7 +6,7 @@ sealed class LiveText : Component
     public required Label Label { get; init; }
     public required Func<string> Text { get; init; }
 
-    /// <summary>Null for one that keeps its own.</summary>
+    /// <summary>Null to keep the label's colour.</summary>
     public Func<Color>? Color { get; init; }
 
     protected override void Update()

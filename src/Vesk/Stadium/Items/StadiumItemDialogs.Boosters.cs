@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <content>A booster brings more coins to whoever checks in. Only one of a higher rank takes the place of a running one.</content>
+/// <content>A booster brings more coins for every check-in. Only one of a higher rank can replace a running one.</content>
 public sealed partial class StadiumItemDialogs
 {
     public async Task OpenBoosters()
@@ -17,7 +17,7 @@ public sealed partial class StadiumItemDialogs
             await Own(Stage.Tell(GameText.GetText("Label_Common_Failed"), sound: UiSound.Back));
             return;
         }
-        // The smallest that the user has.
+        // The smallest size that the user has.
         var size = Enumerable.Range(0, ranks[0].ItemIDBySize.Count).FirstOrDefault(size => ranks.Any(rank => rank.CountList[size] > 0));
         while (await Own(Stage.Ask(null, (Action<BoosterChoice?> answer) => BoostersDialog(ranks, size, answer))) is { } choice)
         {
@@ -29,7 +29,7 @@ public sealed partial class StadiumItemDialogs
         await Own(Stage.Close());
     }
 
-    /// <param name="size">Of those that are shown first.</param>
+    /// <param name="size">The size that is shown first.</param>
     internal static CardsDialog BoostersDialog(CheckinBoosterInfoByRank[] ranks, int size, Action<BoosterChoice?> answer)
     {
         var running = Tables.GetItemMaster(Stadium.GetCheckinBoostItemID());
@@ -46,7 +46,7 @@ public sealed partial class StadiumItemDialogs
             });
         }
         var list = DialogParts.Stack(20, [Line(GameText.GetText(running != null ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, tabs, next.Actor, .. cards.Select(card => card.Actor)]);
-        // Check-ins use it up, and others may start one.
+        // Check-ins use up a booster, and other users may start one.
         list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, size, Buys: false)) });
         Show(size);
         return Ui.CardsDialog(running != null ? Running(running) : Heading(GameText.GetText("Word_UsingBonusPackItem")), list);
@@ -68,7 +68,7 @@ public sealed partial class StadiumItemDialogs
         }
     }
 
-    /// <summary>What the running one does, how long, and whom to thank for it.</summary>
+    /// <summary>Shows what the running booster does, how long it lasts and whom to thank for it.</summary>
     static Actor Running(MD_ItemMaster item)
     {
         const float tile = 190, left = tile + 30;
@@ -91,6 +91,6 @@ public sealed partial class StadiumItemDialogs
         }
     }
 
-    /// <param name="Offer">Null only to show everything anew.</param>
+    /// <param name="Offer">Null to just refresh the dialog.</param>
     internal sealed record BoosterChoice(MD_ShopItemMaster? Offer, int Size, bool Buys);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <content>Elite supporters sing for the players who come next: the more, the rarer these are.</content>
+/// <content>Elite supporters sing for the next players: the more supporters, the rarer the players.</content>
 public sealed partial class StadiumItemDialogs
 {
     /// <param name="window">When they can be invited; it changes while the dialog is open.</param>
@@ -16,7 +16,7 @@ public sealed partial class StadiumItemDialogs
         await Own(Stage.Close());
     }
 
-    /// <summary>Answers with how many to invite, 0 for who has to buy them first.</summary>
+    /// <summary>Answers with how many to invite; 0 if the user has to buy some first.</summary>
     internal static CardsDialog ElitesDialog(MD_ItemMaster item, Func<EliteWindow> window, Action<int?> answer)
     {
         const float overlap = 48;
@@ -40,7 +40,7 @@ public sealed partial class StadiumItemDialogs
         return dialog;
     }
 
-    /// <summary>What those who sing do, together with those whom the user would add, and how long there is time.</summary>
+    /// <summary>Shows the effect of the active supporters plus those the user would add, and how much time is left.</summary>
     static Actor Song(Func<EliteWindow> window, Stepper count, float below)
     {
         const float left = 400;
@@ -62,10 +62,10 @@ public sealed partial class StadiumItemDialogs
         static void Follow(Label label, Func<string> text, Func<Color>? color = null) => label.Actor.Add(new LiveText { Label = label, Text = text, Color = color });
     }
 
-    /// <summary>While players appear the time blinks.</summary>
+    /// <summary>The time blinks while players appear.</summary>
     static float AlarmOf(EliteWindow window) => window.State == EliteItemState.PlayerAppearing ? (window with { Blink = 0.15 }).RedAt(Time.UnscaledNow) : 0;
 
-    /// <summary>Can be pressed as long as they would come in time.</summary>
+    /// <summary>Can be pressed as long as supporters would come in time.</summary>
     sealed class EliteButton : Component
     {
         public required SimplePressButton Button { get; init; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Stadium;
 
-/// <content>One flag of a country and one of a position. Their players come as long as they fly.</content>
+/// <content>One flag for a country and one for a position. They attract their players as long as they fly.</content>
 public sealed partial class StadiumItemDialogs
 {
     static readonly FlagType[] poles = [FlagType.Country, FlagType.Position];
@@ -17,7 +17,7 @@ public sealed partial class StadiumItemDialogs
             if (Stadium.GetActiveFlagEnable(pole)) pole = FlagType.None;
             var choice = await Own(Stage.Ask(null, (Action<FlagChoice?> answer) => FlagsDialog(pole, offers, answer, place)));
             if (choice == null && pole == FlagType.None) break;
-            // Who closes a list still sees the poles.
+            // Closing a list leads back to the poles.
             (pole, place) = (choice?.Pole ?? FlagType.None, choice?.Place ?? default);
             if (choice is { Item: > 0 and var flag } && await Place(flag, "Word_ThisFlagUseMessage")) pole = FlagType.None;
             if (choice is { Offer: > 0 and var offer } && await Own(Purchases.OpenItemBuyDialog(offer, Shop))) place = default;
@@ -25,13 +25,13 @@ public sealed partial class StadiumItemDialogs
         await Own(Stage.Close());
     }
 
-    /// <param name="pole">Whose flags are listed. None: no list.</param>
-    /// <param name="place">Where the list stood.</param>
+    /// <param name="pole">The pole whose flags are listed; None for no list.</param>
+    /// <param name="place">The scroll position of the list.</param>
     internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice?> answer, Vector2 place = default)
     {
         var slots = Ui.Grid((Width - 24) / 2, 190, 24, 2, [.. poles.Select(each => Slot(each, each == pole, answer))]);
         var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")), slots);
-        // One may come down, or somebody else hang one up.
+        // A flag may come down, or somebody else may put one up.
         head.Add(new ItemWatch
         {
             Look = () => (Stadium.GetActiveFlagEnable(FlagType.Country), Stadium.GetActiveFlagEnable(FlagType.Position)),
@@ -47,7 +47,7 @@ public sealed partial class StadiumItemDialogs
         var room = Actor.WithRect("List", rect => rect.SizeDelta = new(Width, MathF.Min(rows * 202, 900)));
         list.On(room);
         list.Init(rows);
-        // Who comes back from a question finds it where it was.
+        // Restores the position after a question.
         list.View.Content.AnchoredPosition = place;
         list.Refresh();
         return Ui.CardsDialog(head, DialogParts.Stack(28, Line(GameText.GetText(text)).Actor, room));
@@ -77,7 +77,7 @@ public sealed partial class StadiumItemDialogs
         return row;
     }
 
-    /// <summary>Only a free one can be pressed.</summary>
+    /// <summary>A pole, pressable only if it is free.</summary>
     static SimplePressButtonPane Slot(FlagType pole, bool isChosen, Action<FlagChoice?> answer)
     {
         var caption = GameText.GetText(pole == FlagType.Country ? "Label_Common_Country" : "Label_Common_Position");
@@ -88,7 +88,7 @@ public sealed partial class StadiumItemDialogs
         card.Interactable = isFree && !isChosen;
         card.OnReactionComplete = _ => answer(new(pole));
         if (isFree) return card;
-        // Items bring their own ground.
+        // Item icons have their own background.
         fact.Picture.Fill();
         fact.Value.Color = Palette.TextOnLightAccent;
         card.Actor.Add(new LiveText { Label = fact.Value, Text = () => Written(Stadium.GetActiveFlagRemainTime(pole)) });
@@ -97,7 +97,7 @@ public sealed partial class StadiumItemDialogs
 
     static string Written(TimeSpan left) => $"{(int)left.TotalHours:00}:{left:mm\\:ss}";
 
-    /// <summary>A pole to hang one on, and perhaps a flag of the user's for it, or one to buy.</summary>
-    /// <param name="Place">Where the list stood.</param>
+    /// <summary>A chosen pole, and possibly one of the user's flags for it, or an offer to buy one.</summary>
+    /// <param name="Place">The scroll position of the list.</param>
     internal sealed record FlagChoice(FlagType Pole, int Item = 0, int Offer = 0, Vector2 Place = default);
 }

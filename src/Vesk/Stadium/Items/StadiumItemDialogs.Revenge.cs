@@ -1,10 +1,10 @@
 namespace Vesk.Stadium;
 
-/// <content>A ticket lets the user play once more against somebody who has beaten him.</content>
+/// <content>A ticket lets the user face an opponent again after a defeat.</content>
 public sealed partial class StadiumItemDialogs
 {
-    /// <param name="permits">How many he has already used against him. Each makes him stronger.</param>
-    /// <returns>The former duels, with one more permit; null if no ticket was used.</returns>
+    /// <param name="permits">Tickets already used against this opponent. Each makes the user stronger.</param>
+    /// <returns>The earlier duels, with one more permit; null if no ticket was used.</returns>
     public async Task<GameSessionHistoryValue[]?> OpenUseRevengeTicketDialog(DuelPlayerPopSlot opponent, int permits)
     {
         try
@@ -24,7 +24,7 @@ public sealed partial class StadiumItemDialogs
         }
     }
 
-    /// <summary>He may have left while the user made up his mind; then the ticket stays where it is.</summary>
+    /// <summary>The opponent may leave while the user decides; the ticket isn't used then.</summary>
     async Task<GameSessionHistoryValue[]?> UseTicket(MD_ItemMaster ticket, DuelPlayerPopSlot opponent)
     {
         var isThere = opponent.IsAt(Time.UtcNow);

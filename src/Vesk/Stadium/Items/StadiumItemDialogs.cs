@@ -1,8 +1,8 @@
 namespace Vesk.Stadium;
 
 /// <summary>
-/// What users place in a stadium for everybody: elite supporters, a booster for check-ins, flags. Each of the dialogs ends when the
-/// user has closed it, and comes again after something was used or bought.
+/// The dialogs for items that users place in a stadium for everybody: elite supporters, a booster for check-ins, and flags. Each ends
+/// when the user closes it, and reappears after something was used or bought.
 /// </summary>
 public sealed partial class StadiumItemDialogs : Component
 {
@@ -11,8 +11,8 @@ public sealed partial class StadiumItemDialogs : Component
     public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
 
     /// <summary>
-    /// Called after every attempt, before the user reads what came of it: the screen asks what there is now, and shows what was
-    /// placed. Null if it was refused.
+    /// Called after every attempt, before the user sees the result, so that the screen can refresh and show what was placed. Null after
+    /// a refusal.
     /// </summary>
     public Func<ITEM_TYPE?, Task>? Placed { get; set; }
 
@@ -49,7 +49,7 @@ public sealed partial class StadiumItemDialogs : Component
         return room;
     }
 
-    /// <summary>As high as it needs in a card.</summary>
+    /// <summary>As high as its text needs.</summary>
     static Label Line(string text)
     {
         var line = Ui.Text(TextStyles.BodyL.Left() with { Wraps = true }, text);

@@ -3,23 +3,23 @@ using System.Globalization;
 namespace Vesk.Stadium;
 
 /// <summary>
-/// When elite supporters can be invited: from 170 to 35 seconds before the next players come. Worked out anew in each frame, so it
-/// can't lag behind the clock.
+/// When elite supporters can be invited: from 170 to 35 seconds before the next players come. Recalculated in each frame, so it can't
+/// lag behind the clock.
 /// </summary>
-/// <param name="Count">Those at work.</param>
-/// <param name="Rate">How much more often rare players come by them, in percent.</param>
-/// <param name="Left">Until it closes or opens.</param>
-/// <param name="Blink">In so many seconds its ground turns red, and in as many black again: faster towards the end. 0 is black, without end is red.</param>
+/// <param name="Count">The supporters at work.</param>
+/// <param name="Rate">How often rare players come thanks to them, in percent of the usual.</param>
+/// <param name="Left">The time until it closes or opens.</param>
+/// <param name="Blink">Seconds for the background to turn red, and again for black: shorter towards the end. 0 stays black, infinity red.</param>
 public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, double Blink)
 {
     const int Opening = 170, Closing = 35, Settling = 20, Hurry = 30, GreatHurry = 10, Appearing = 10;
     const double AllRed = double.PositiveInfinity;
 
-    /// <summary>The rate counts for those who come now: from shortly before they do until others can be invited.</summary>
+    /// <summary>Whether the rate is final for the next players: from shortly before they appear until supporters can be invited again.</summary>
     public bool IsSettled { get; private init; }
 
-    /// <param name="seconds">Until players appear next.</param>
-    /// <param name="isAppearing">Somebody's icon is still closed.</param>
+    /// <param name="seconds">Seconds until the next players appear.</param>
+    /// <param name="isAppearing">Whether some player's icon is still closed.</param>
     public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)
     {
         if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), AllRed) { IsSettled = true };
@@ -31,7 +31,7 @@ public readonly record struct EliteWindow(EliteItemState State, int Count, int R
     public static EliteWindow Of(StadiumInfomation stadium, bool isAppearing) =>
         At(stadium.GetEliteItemCycleSecond(), isAppearing, stadium.GetActiveEliteItemCount(isAppearing), stadium.GetActiveEliteItemDisplayRate(isAppearing));
 
-    /// <summary>How red the ground of the time is, from 0 to 1.</summary>
+    /// <summary>How red the background of the time is, from 0 to 1.</summary>
     public float RedAt(double now)
     {
         if (Blink is 0 or AllRed) return Blink > 0 ? 1 : 0;
@@ -39,7 +39,7 @@ public readonly record struct EliteWindow(EliteItemState State, int Count, int R
         return Ease.OutCubic.At((float)Math.Min(way, 2 - way));
     }
 
-    /// <summary>Times so much. From ten times on whole numbers say enough.</summary>
+    /// <summary>Formats a rate as a multiplier. From ten times up, whole numbers are enough.</summary>
     /// <param name="rate">In percent.</param>
     public static string Times(int rate) =>
         GameText.GetText("EliteSupport_MultiplyValue", rate < 1000 ? (rate / 100f).ToString("0.##", CultureInfo.CurrentCulture) : (rate / 100).Show());
@@ -51,11 +51,11 @@ public enum EliteItemState
 {
     None = 0,
 
-    /// <summary>The last ones are still being announced.</summary>
+    /// <summary>The latest players are still being announced.</summary>
     PlayerAppearing = 1,
 
     UseEnable = 2,
 
-    /// <summary>Too late for those who come next.</summary>
+    /// <summary>Too late for the next players.</summary>
     UseDisable = 3
 }

@@ -9,7 +9,7 @@ public enum PageNum
     ClubHouse = 2
 }
 
-/// <summary>The three pages at the lower edge. The chosen one is a pale plate: turf would compete with the duel's button.</summary>
+/// <summary>Tabs for the three pages, at the bottom edge. The chosen one is muted, as bright green would compete with the duel button.</summary>
 public sealed class PageBar : Component
 {
     const float Height = 160;
@@ -21,7 +21,7 @@ public sealed class PageBar : Component
 
     public required StadiumMenuTween Slide { get; init; }
 
-    /// <summary>As wide as the window, so it lies on a canvas that fills it, and follows the bar.</summary>
+    /// <summary>As wide as the window, so it lies on a canvas that fills the window, and follows the bar.</summary>
     public required Image Ground { get; init; }
 
     public required Image Chosen { get; init; }

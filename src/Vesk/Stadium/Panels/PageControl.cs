@@ -2,7 +2,7 @@ using Vesk.Content.Arena;
 
 namespace Vesk.Stadium;
 
-/// <summary>One of the three pages: its part of the interface, its camera, and who stands about there.</summary>
+/// <summary>One of the three pages: its part of the interface, its camera, and the people standing there.</summary>
 public sealed class PageControl : Component
 {
     const float Pitch = 1080;
@@ -11,10 +11,10 @@ public sealed class PageControl : Component
     public required IReadOnlyDictionary<PageButton, SimplePressButtonPane> Buttons { get; init; }
     public PagePeople? People { get; init; }
 
-    /// <summary>To the right is to the next page (1), to the left to the one before (-1): where the finger goes, the view turns.</summary>
+    /// <summary>Called with 1 for a flick to the right (next page), -1 for one to the left (previous): the view turns with the finger.</summary>
     public Action<int>? Flicked { get; set; }
 
-    /// <param name="place">-1 is the page to the left of the one that is shown at first.</param>
+    /// <param name="place">The page's position: -1 is to the left of the page shown at first.</param>
     public static PageControl Build(Canvas canvas, string name, int place, ArenaPage view, PagePeople? people, Actor area, params (PageButton Button, string Text, string Icon)[] buttons)
     {
         area.SetParent(canvas.Actor);
@@ -48,7 +48,7 @@ public sealed class PageControl : Component
         Tweens.Value(Rect, () => Rect.AnchoredPosition, value => Rect.AnchoredPosition = value, Rect.AnchoredPosition with { X = place * Pitch }, seconds).Ease(Ease.InOutQuad);
     }
 
-    /// <summary>Whoever a swipe begins on isn't pressed by it.</summary>
+    /// <summary>Keeps a swipe from pressing whoever it begins on.</summary>
     sealed class SwipeGround : Component, IBeginDrag
     {
         void IBeginDrag.OnBeginDrag(PointerEvent e)

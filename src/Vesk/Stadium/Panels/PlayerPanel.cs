@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Stadium;
 
-/// <summary>Who is chosen, and what can be done about it.</summary>
+/// <summary>Shows the chosen player and what the user can do.</summary>
 public sealed class PlayerPanel : Component
 {
     public required StadiumMenuTween Lower { get; init; }
@@ -69,14 +69,14 @@ public sealed class PlayerPanel : Component
         });
     }
 
-    /// <summary>How much rarer players get by the supporters who have called this one; nothing takes it away.</summary>
+    /// <summary>Shows how much the supporters who called this player had raised the odds of rare ones; null hides it.</summary>
     public void ShowRate(DuelPlayerPopSlot? slot)
     {
         EliteRate.Actor.ActiveSelf = slot is { Player.EliteSupporterCount: > 0 };
         if (slot != null) EliteRate.Label.Text = EliteWindow.Times(slot.Player.DisplayRate);
     }
 
-    /// <param name="chance">What is known of former duels against him.</param>
+    /// <param name="chance">What follows from earlier duels against this player.</param>
     public void Show(DuelPlayerPopSlot? slot, DuelChance chance)
     {
         Plate.ActiveSelf = slot != null && chance == DuelChance.Open;
@@ -102,7 +102,7 @@ public sealed class PlayerPanel : Component
 
     static (StadiumMenuTween, SimplePressButtonPane) Arrow(Component page, bool isRight)
     {
-        // As wide as the way off the screen.
+        // As wide as the distance off the screen.
         var strip = Actor.WithRect(isRight ? "RightArrow" : "LeftArrow").At(isRight ? 926 : 0, 1432, 154, 96);
         strip.SetParent(page.Actor);
         var button = Ui.RoundButton(isRight ? Icons.Next : Icons.Back, RoundButtonKind.Dark, 96).On(strip).Pin(Corner.Middle, isRight ? -8 : 8);
@@ -110,7 +110,7 @@ public sealed class PlayerPanel : Component
     }
 }
 
-/// <summary>Whether somebody can be challenged, by former duels.</summary>
+/// <summary>Whether somebody can be challenged, based on earlier duels.</summary>
 public enum DuelChance
 {
     Open,

@@ -76,7 +76,7 @@ public sealed partial class StadiumBar
     static SimplePressButtonPane Button(string icon, string textID) =>
         Ui.HudButton(icon, GameText.GetText(textID), kind: RoundButtonKind.Light, mostWidth: MostNameWidth);
 
-    /// <summary>Something can be added there.</summary>
+    /// <summary>Shows that something can be added.</summary>
     static Chip Plus(Component button) => Ui.Tag("+", Palette.Turf500, Palette.TextOnTurf).On(button).Pin(Corner.TopLeft, -22, 16);
 
     /// <summary>A small sign on the plate; its touch area is larger.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Stadium;
 
-/// <summary>The upper edge of the visit: what the stadium is called, what users have placed there, the ways out.</summary>
+/// <summary>The bar at the top of a visit: the stadium's name, what users have placed there, and the ways out.</summary>
 public sealed partial class StadiumBar : Component
 {
     const float PopSeconds = 0.3f, SettledSize = 1.5f, SettlingSeconds = 0.15f;
@@ -21,35 +21,35 @@ public sealed partial class StadiumBar : Component
     public required SimplePressButtonPane CloseButton { get; init; }
     public required SimplePressButtonPane EliteButton { get; init; }
 
-    /// <summary>How long supporters can be invited, or until they can be again. Shortly before players come it says that it is too late.</summary>
+    /// <summary>How long supporters can be invited, or when they can be again; says that it is too late shortly before players come.</summary>
     public required Chip EliteTime { get; init; }
 
-    /// <summary>Its ground while time runs out or has.</summary>
+    /// <summary>Reddens the time as it runs out, and afterwards.</summary>
     public required Image EliteAlarm { get; init; }
 
-    /// <summary>Stands there as long as nobody has been invited.</summary>
+    /// <summary>Shown as long as nobody has been invited.</summary>
     public required Chip ElitePlus { get; init; }
 
-    /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
+    /// <summary>How much more often rare players come next; shown while supporters sing.</summary>
     public required Chip EliteRate { get; init; }
 
-    /// <summary>Says for a moment who has raised it.</summary>
+    /// <summary>Explains the raised rate for a moment.</summary>
     public required CanvasGroup EliteSong { get; init; }
 
-    /// <summary>Keeps the old rate until the new one is to be seen.</summary>
+    /// <summary>Keeps the old rate until it is time to show the new one.</summary>
     public bool IsRateHeld { get; set; }
 
     public required SimplePressButtonPane BoosterButton { get; init; }
 
-    /// <summary>One may be placed.</summary>
+    /// <summary>A booster can be placed.</summary>
     public required Chip BoosterPlus { get; init; }
 
-    /// <summary>How many times the coins a check-in brings.</summary>
+    /// <summary>By how much the coins for a check-in are multiplied.</summary>
     public required Chip BoosterRate { get; init; }
 
     public required SimplePressButtonPane FlagButton { get; init; }
 
-    /// <summary>On the button: whose flag flies.</summary>
+    /// <summary>The flags that are flying, on the button.</summary>
     public required Image CountryFlag { get; init; }
 
     public required Image PositionFlag { get; init; }
@@ -66,7 +66,7 @@ public sealed partial class StadiumBar : Component
         ShowBooster(stadium);
     }
 
-    /// <summary>Only who is at home can place one.</summary>
+    /// <summary>Boosters can only be placed at the home stadium.</summary>
     void ShowBooster(StadiumInfomation stadium)
     {
         BoosterButton.Interactable = stadium.IsHome;
@@ -99,16 +99,16 @@ public sealed partial class StadiumBar : Component
         EliteSong.FadeTo(0, PopSeconds).Delay(SongSeconds);
     }
 
-    /// <summary>Those at work.</summary>
+    /// <summary>Supporters at work.</summary>
     void ShowCount(int elites)
     {
         if (elites == shownElites) return;
         EliteButton.SetBadge(shownElites = elites);
-        // The time stands at the usual corner.
+        // The usual corner is taken by the time.
         EliteButton.Actor.Find("Badge")?.Get<Badge>()?.Pin(Corner.TopLeft, -8, 8);
     }
 
-    /// <summary>It counts for those who come now: it stands there larger until supporters can be invited again.</summary>
+    /// <summary>Enlarges the rate once it is final for the next players, until supporters can be invited again.</summary>
     void Settle(bool settled)
     {
         if (settled == isSettled) return;
@@ -124,6 +124,6 @@ public sealed partial class StadiumBar : Component
         (CountryFlag.Actor.ActiveSelf, PositionFlag.Actor.ActiveSelf) = (country != null, position != null);
     }
 
-    /// <summary>Light runs over the name when it is another one.</summary>
+    /// <summary>Runs a light over the name after it has changed.</summary>
     public void SweepName() => Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", Actor, StadiumName.Transform.LocalPosition);
 }

@@ -15,10 +15,10 @@ public sealed class StadiumMenuTween : Component
 
     Vector2 Rest => rest ??= Rect.AnchoredPosition;
 
-    /// <summary>Off its place.</summary>
+    /// <summary>Slides it out.</summary>
     public Task Open() => Slide(Rest + Way * new Vector2(Rect.Width, Rect.Height));
 
-    /// <summary>Back to its place.</summary>
+    /// <summary>Slides it back.</summary>
     public Task Close() => Slide(Rest);
 
     Task Slide(Vector2 to)

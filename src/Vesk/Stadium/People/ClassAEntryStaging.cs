@@ -47,7 +47,7 @@ public sealed class ClassAEntryStaging : Component
             var begin = Time.Now;
             await Until(() => skipped.IsCompleted || Time.Now - begin >= LeastDark && (flags.IsCompleted || Time.Now - begin > PatienceForFlags));
             film?.ActiveSelf = true;
-            // What shows them is made when the film begins.
+            // Their renderers exist only once the film has begun.
             if (flags.IsCompletedSuccessfully) Put(film, flags.Outcome());
             begin = Time.Now;
             foreach (var (at, sound) in CuesOf(slot.PlayerClass))

@@ -1,11 +1,11 @@
 namespace Vesk.Stadium;
 
-/// <summary>Answers keys alone, for who has no finger to rest on what it stands for.</summary>
+/// <summary>A button for keys only, for users who can't rest a finger on what it stands for.</summary>
 public sealed class KeyButton : SimpleButtonBase
 {
     public override void OnPointerClick(PointerEvent e)
     {
-        // A touch takes the mark away before it presses.
+        // A touch removes the key focus before it presses.
         if (KeyFocus.Button == this) Run(ActionAsync);
     }
 }

@@ -4,12 +4,15 @@ using Vesk.Content.People;
 
 namespace Vesk.Stadium;
 
-/// <summary>Other users who stand about on the training ground or in the clubhouse, with their plates. They cost, so they are there only while their page is seen.</summary>
+/// <summary>
+/// Other users standing about on the training ground or in the clubhouse, with their plates. They are costly, so they are only there
+/// while their page is visible.
+/// </summary>
 public sealed class PagePeople : Component
 {
     const float HeadHeight = 1.87f, PlateAbove = 26, Gap = 8;
 
-    /// <summary>So many degrees somebody may have turned away from the visitor, to either side.</summary>
+    /// <summary>How many degrees somebody may be turned away from the visitor, to either side.</summary>
     const float MostTurned = 105;
 
     /// <summary>Metres from the camera within which eyes and collars can be seen.</summary>
@@ -22,15 +25,15 @@ public sealed class PagePeople : Component
     /// <summary>The page's area of the interface.</summary>
     public required Actor Area { get; init; }
 
-    /// <summary>A like is wanted for the user of a plate.</summary>
+    /// <summary>Called when a plate's like button is pressed.</summary>
     public Action<StadiumMenuUserName>? Liked { get; set; }
 
-    /// <summary>A finger rests on somebody, or the keys have chosen his name.</summary>
+    /// <summary>Called when a finger rests on somebody or the keys choose their name.</summary>
     public Action<Ulid>? Opened { get; set; }
 
     public IReadOnlyList<StadiumMenuUserName> Plates => plates;
 
-    /// <summary>As many as there are places. Their figures follow, one after the other.</summary>
+    /// <summary>Seats as many users as there are places. Their figures follow one by one.</summary>
     public async Task Seat(IReadOnlyList<StadiumUserSimpleInfo> users, Color tint)
     {
         var seated = Page.Users.Zip(users).ToArray();
@@ -63,7 +66,7 @@ public sealed class PagePeople : Component
         });
     }
 
-    /// <summary>The nearest come first. Who stands farther away has his plate behind theirs, and higher where they would touch.</summary>
+    /// <summary>Must be called for the nearest first. Plates of people farther away go behind, and higher where they would overlap.</summary>
     void PutPlate(Vector3 place, StadiumUserSimpleInfo user)
     {
         var head = OnPage(place + new Vector3(0, HeadHeight, 0));
@@ -85,7 +88,7 @@ public sealed class PagePeople : Component
         plates.Add(plate);
     }
 
-    /// <summary>Where a point is seen while the camera stands on the page's own place, from the middle of the screen.</summary>
+    /// <summary>Where a point appears, from the middle of the screen, when the camera is at the page's own place.</summary>
     Vector2 OnPage(Vector3 point)
     {
         var seen = Vector3.Transform(point - Page.Eye, Quaternion.Inverse(Page.Turn));

@@ -5,8 +5,8 @@ using Vesk.Effects;
 namespace Vesk.Stadium;
 
 /// <summary>
-/// A dressed figure for everybody on stage, so that the chosen player changes at once. They are dressed one after the other, the
-/// strongest first; who is gone loses his, unless he is still shown.
+/// Keeps a dressed figure for everybody on stage, so that the chosen player can change at once. They are dressed one by one, the
+/// strongest first, and removed once their player has left and isn't shown any more.
 /// </summary>
 public sealed class PlayerFigures : Component
 {
@@ -30,13 +30,13 @@ public sealed class PlayerFigures : Component
         }
     }
 
-    /// <summary>He stands there.</summary>
+    /// <summary>The player is visible.</summary>
     public bool IsShown => figures.TryGetValue(shown, out var figure) && figure.Actor.ActiveSelf;
 
     /// <summary>Everybody on stage is dressed.</summary>
     public bool AreReady => Programme.IsKnown && Next() == null;
 
-    /// <param name="key">Nobody if it is empty.</param>
+    /// <param name="key">Empty to show nobody.</param>
     public void Show(Ulid key)
     {
         if (shown == key) return;
@@ -45,7 +45,7 @@ public sealed class PlayerFigures : Component
         if (figures.TryGetValue(key, out var next)) Appear(next);
     }
 
-    /// <summary>Who stands there has been announced by a film. Soon he stands as everybody does.</summary>
+    /// <summary>Folds the shown player's arms after his film. Soon he stands like everybody else.</summary>
     public async Task FoldArms()
     {
         if (!figures.TryGetValue(shown, out var figure)) return;
@@ -54,7 +54,7 @@ public sealed class PlayerFigures : Component
         if (figure.IsAlive()) figure.PlayAnimation(MotionType.Idle);
     }
 
-    /// <summary>The same for who comes back for a revenge.</summary>
+    /// <summary>Does the same for a player who returns for a rematch.</summary>
     public async Task ComeOutOfLight()
     {
         if (!figures.TryGetValue(shown, out var figure)) return;

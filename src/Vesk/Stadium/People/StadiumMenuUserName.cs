@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>The plate over another user's head: who it is, and a like for him. As large as its words.</summary>
+/// <summary>The plate over another user's head: the name and a like button. As large as its text.</summary>
 public sealed class StadiumMenuUserName : Component
 {
     const float LikedTurn = 18, MoveSeconds = 0.1f, Edge = 26, LeastWidth = 236, MostWidth = 290, NameHeight = 76, AwardHeight = 38;
@@ -11,7 +11,7 @@ public sealed class StadiumMenuUserName : Component
     public required AutoScrollText AwardText { get; init; }
     public required SimplePressButtonPane GoodButton { get; init; }
 
-    /// <summary>All of the plate but the like: for who has no finger to rest on the user.</summary>
+    /// <summary>The whole plate except the like button, for users who can't rest a finger on the figure.</summary>
     public required KeyButton OpenButton { get; init; }
 
     public Ulid OtherUserKey => user?.Key ?? default;
@@ -43,11 +43,11 @@ public sealed class StadiumMenuUserName : Component
         UpdateNiceStatus(other.IsNiced, canLike: false, animate: false);
     }
 
-    /// <param name="canLike">The user has likes left today.</param>
+    /// <param name="canLike">Whether the user has likes left today.</param>
     public void UpdateNiceStatus(bool isNiced, bool canLike, bool animate)
     {
         IsNiced = isNiced;
-        // Who has none left may ask why.
+        // Can still be pressed with no likes left, and then says why.
         GoodButton.Interactable = !isNiced;
         GoodButton.RoundFace().Kind = canLike ? RoundButtonKind.Turf : RoundButtonKind.Disabled;
         var icon = GoodButton.RoundFace().IconImage.Transform;

@@ -3,7 +3,7 @@ namespace Vesk.Stadium;
 /// <summary>One appearance of a footballer at the stadium that the user visits. Two are the same if their keys are.</summary>
 public sealed class DuelPlayerPopSlot(StadiumPlayer player)
 {
-    /// <summary>As the server tells of him.</summary>
+    /// <summary>The player as sent by the server.</summary>
     public StadiumPlayer Player => player;
 
     /// <summary>A new one for each visit of a footballer.</summary>
@@ -11,16 +11,16 @@ public sealed class DuelPlayerPopSlot(StadiumPlayer player)
 
     public DateTime StartDateTime => player.AppearStartDateTime;
 
-    /// <summary>The first moment after it.</summary>
+    /// <summary>The first moment after the appearance.</summary>
     public DateTime EndDateTime => player.AppearEndDateTime;
 
     public ABILITY_ID PlayerClass => player.Ability;
     public int TotalPower => player.DuelParameter?.Cp ?? 0;
 
-    /// <summary>He has come for a flag, not by himself.</summary>
+    /// <summary>Whether a flag has attracted him.</summary>
     public bool IsFlagGuest => player.AppearClass is PLAYER_TRANSACTION_CLASS.Nationality or PLAYER_TRANSACTION_CLASS.Position;
 
-    /// <summary>Where he comes when everybody is counted: guests of flags last.</summary>
+    /// <summary>His place in the count of all players: flag guests come last.</summary>
     public (int, Ulid) Turn => (player.AppearClass switch
     {
         PLAYER_TRANSACTION_CLASS.Zantor => 4,

@@ -1,14 +1,14 @@
 namespace Vesk.Stadium;
 
-/// <summary>The visit, as the ring of players knows it: what it may do, and whom it tells.</summary>
+/// <summary>The visit as seen by the ring of players: what the ring may do, and whom it informs.</summary>
 public interface IRingHost
 {
     RingMode Mode { get; }
 
-    /// <summary>The stadium's page is shown and nothing lies over it, so a film for somebody great may run.</summary>
+    /// <summary>Whether the stadium's page is shown with nothing over it, so that a film for a great player may run.</summary>
     bool CanCutIn { get; }
 
-    /// <summary>Stands in front when the ring opens; empty if nobody does.</summary>
+    /// <summary>Who stands in front when the ring opens; empty for nobody.</summary>
     Ulid FrontKey { get; }
 
     /// <summary>Supporters who sing for the next player.</summary>
@@ -16,18 +16,18 @@ public interface IRingHost
 
     bool IsAlreadyDueled(Ulid playerKey);
 
-    /// <summary>The user has lost against him too often, and needs a ticket to try again.</summary>
+    /// <summary>Whether the user has lost to this player too often and needs a ticket to try again.</summary>
     bool NeedsTicket(Ulid playerKey);
 
-    /// <summary>Somebody else can be looked at and challenged, or nobody.</summary>
+    /// <summary>Reports who can now be looked at and challenged, if anybody.</summary>
     void DuelPlayerSelected(DuelPlayerPopSlot? slot);
 
-    /// <summary>Whether the user can turn the ring now.</summary>
+    /// <summary>Reports whether the user can turn the ring now.</summary>
     void PlayerSelectEnable(bool isEnabled);
 
     void Notice(RingNotice notice, DuelPlayerPopSlot? slot);
 
-    /// <summary>The film for somebody of class A or above. Ends also when the user skips it or the ring has to shut.</summary>
+    /// <summary>Plays the film for somebody of class A or above. Also ends when the user skips it or the ring has to close.</summary>
     /// <returns>Whether it was seen to its end.</returns>
     Task<bool> CutIn(DuelPlayerPopSlot slot);
 }

@@ -3,7 +3,7 @@ namespace Vesk.Stadium;
 /// <summary>What the ring of players is doing.</summary>
 public enum IconsState
 {
-    /// <summary>Nothing is due: the user is heard.</summary>
+    /// <summary>Nothing is due: the ring reacts to the user.</summary>
     Stanby = 0,
     ArrowMoveStart = 2,
     TapMoveStart = 3,
@@ -13,7 +13,7 @@ public enum IconsState
     AlignmentStart = 6,
     NormalAddStart = 7,
 
-    /// <summary>A guest of a flag comes.</summary>
+    /// <summary>A flag guest arrives.</summary>
     FlagAddStart = 8,
 
     /// <summary>Everybody gathers and fans out by power.</summary>
@@ -22,11 +22,11 @@ public enum IconsState
     /// <summary>A film for somebody of class A or above.</summary>
     ClassAEntryStart = 10,
 
-    /// <summary>The film is over: he stands there, and the ring comes back round him.</summary>
+    /// <summary>The film is over: the player stands there, and the ring comes back around him.</summary>
     ClassAEntryEnd = 12,
     Closing = 20,
     Opening = 21,
 
-    /// <summary>An heir takes over the icon of who has left.</summary>
+    /// <summary>A successor takes over the icon of a player who has left.</summary>
     Changing = 22
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>Which of the eight frames so many icons use, from the front over the left, and which of them are the best places.</summary>
+/// <summary>Which of the eight frames a given number of icons use, from the front via the left, and which of them are the best places.</summary>
 static class RingLayout
 {
     static readonly int[][] frames = [[0], [0, 1], [0, 1, 7], [0, 1, 2, 7], [0, 1, 2, 6, 7], [0, 1, 2, 4, 6, 7], [0, 1, 2, 3, 5, 6, 7], [0, 1, 2, 3, 4, 5, 6, 7]];

@@ -1,12 +1,12 @@
 namespace Vesk.Stadium;
 
-/// <summary>What the visit allows the ring of players. Nobody opens or closes the ring: it follows this.</summary>
+/// <summary>What the visit allows the ring of players to do. The ring opens and closes by itself, accordingly.</summary>
 public enum RingMode
 {
-    /// <summary>No icon is seen: minimised, nothing known yet, a revenge, away at a duel.</summary>
+    /// <summary>No icons are shown: minimised, nothing known yet, a revenge, or away at a duel.</summary>
     Shut,
 
-    /// <summary>Who stands there stays where he is.</summary>
+    /// <summary>Everybody stays where they are.</summary>
     Still,
 
     Open

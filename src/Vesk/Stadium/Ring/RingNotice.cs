@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>What happens to whom stands in front. The visit shows an effect for each as long as it lasts.</summary>
+/// <summary>What happens to the player in front. The visit shows an effect for each as long as it lasts.</summary>
 public enum RingNotice
 {
     None,

@@ -3,13 +3,16 @@ using Vesk.Content.Arena;
 
 namespace Vesk.Stadium;
 
-/// <summary>One footballer in the ring. For his first ten seconds a shutter hides him while the ring around it fills; then it runs out.</summary>
+/// <summary>
+/// One footballer in the ring. For his first ten seconds a shutter hides him while the circle around him fills; then it empties as his
+/// time runs out.
+/// </summary>
 public sealed class StadiumMenuPlayerIcon : Component
 {
     const float Size = 220, TimeSteps = 240;
     const double ShutterTime = 0.5;
 
-    /// <summary>Somebody who can hardly wait tilts by so many degrees to either side, in so many seconds from one to the other.</summary>
+    /// <summary>A closed icon tilts impatiently by this many degrees to either side, taking this many seconds from one to the other.</summary>
     const float Tilt = 3, Sweep = 0.1f;
 
     readonly Dictionary<string, Actor?> effects = [];
@@ -17,7 +20,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     (int, int) shownNumber;
     float shutter = 1;
 
-    /// <summary>So long it stays closed.</summary>
+    /// <summary>How long the shutter stays closed.</summary>
     public static TimeSpan Appearing { get; } = TimeSpan.FromSeconds(10);
 
     public required Image TimeRing { get; init; }
@@ -66,8 +69,8 @@ public sealed class StadiumMenuPlayerIcon : Component
         return actor.Add(new StadiumMenuPlayerIcon { TimeRing = ring, Portrait = portrait, Shutter = shutter, Cover = cover, Number = number, Flag = flag, Group = group });
     }
 
-    /// <summary>Somebody else's icon from now on.</summary>
-    /// <param name="isUnveiled">He has been there for a while.</param>
+    /// <summary>Turns it into somebody else's icon.</summary>
+    /// <param name="isUnveiled">Whether he has been there for a while.</param>
     public void SetPlayer(DuelPlayerPopSlot slot, bool isUnveiled)
     {
         PlayerSlot = slot;
@@ -81,7 +84,7 @@ public sealed class StadiumMenuPlayerIcon : Component
         ShowEffect("Eff_IconRay", slot.IsFlagGuest);
     }
 
-    /// <summary>Behind the portrait, as long as it is wanted.</summary>
+    /// <summary>Shows or hides an effect behind the portrait.</summary>
     public void ShowEffect(string name, bool isOn)
     {
         if (!effects.TryGetValue(name, out var effect))
@@ -100,7 +103,7 @@ public sealed class StadiumMenuPlayerIcon : Component
         (IsUnveiled, shownTime) = (true, -1);
     }
 
-    /// <summary>Without a word: he has been announced.</summary>
+    /// <summary>Opens it silently: he has been announced already.</summary>
     public void UnveilNow()
     {
         SetShutter(0);
@@ -124,12 +127,12 @@ public sealed class StadiumMenuPlayerIcon : Component
         var step = (int)Math.Clamp(share * TimeSteps, 0, TimeSteps);
         if (step == shownTime) return;
         shownTime = step;
-        // How great somebody is for whom supporters have sung stays a secret until he is unveiled.
+        // The class of a player called by supporters stays secret until he is unveiled.
         var isSecret = !IsUnveiled && PlayerSlot is { IsFlagGuest: false, Player.EliteSupporterCount: > 0 };
         TimeRing.Picture = Draw.Ring(step / TimeSteps, isSecret ? Palette.TextOnDark : Palette.Rank(PlayerSlot.PlayerClass), onDark: true, width: 0.075f);
     }
 
-    /// <summary>As with the time, only another one is written.</summary>
+    /// <summary>Like the time, only repainted when it has changed.</summary>
     public void ShowNumber(int number, int count)
     {
         if (shownNumber == (number, count)) return;

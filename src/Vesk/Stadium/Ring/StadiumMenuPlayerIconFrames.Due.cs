@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <content>What is due. The first row that applies counts. Asking changes nothing.</content>
+/// <content>Decides what is due: the first case that applies. Asking changes nothing.</content>
 public sealed partial class StadiumMenuPlayerIconFrames
 {
     (IconsState, Func<Task>)? Due()
@@ -30,7 +30,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         return !wasTargetShown && IsInviteOver && EliteItemTarget is { } target && target != Front ? (IconsState.TapMoveStart, () => ShowTarget(target)) : null;
     }
 
-    /// <summary>Nothing was due, so whatever may have been called for stands as it should.</summary>
+    /// <summary>Nothing is due: forgets pending requests that are already fulfilled, and waits a frame.</summary>
     Task Rest()
     {
         if (Host is { Mode: RingMode.Open } && isOpen && !IsChoosing) (isOrderOld, wasTargetShown) = (isOrderOld && !CanSort, IsInviteOver);
@@ -39,12 +39,12 @@ public sealed partial class StadiumMenuPlayerIconFrames
 
     bool CanSort => isOrderOld && Time.Now >= announcedUntil && ActiveIconInfos.TrueForAll(icon => icon.IsUnveiled);
 
-    /// <summary>Then the one whose place supporters sing for comes to the front, once.</summary>
+    /// <summary>When this becomes true, the icon that supporters sing for comes to the front, once.</summary>
     bool IsInviteOver => Host!.Elites is { State: EliteItemState.UseDisable, Count: > 0 };
 
     /// <summary>
-    /// For whom elite supporters sing: who is just appearing, else who leaves next, for his place is taken by the one whom they call.
-    /// Guests of a flag have nothing to do with them.
+    /// The player that elite supporters sing for: the one just appearing, otherwise the next to leave, whose place goes to the one they
+    /// call. Flag guests don't count.
     /// </summary>
     public StadiumMenuPlayerIcon? EliteItemTarget
     {
@@ -56,7 +56,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         }
     }
 
-    /// <summary>Whom the user hasn't met yet come first. Equals keep their order by key, or they would swap places for ever.</summary>
+    /// <summary>Players the user hasn't met yet come first. Ties are broken by key, or they would swap places forever.</summary>
     IEnumerable<StadiumMenuPlayerIcon> ByPower(IEnumerable<StadiumMenuPlayerIcon> icons) => icons
         .OrderBy(icon => Host!.IsAlreadyDueled(icon.PlayerSlot.PlayerKey)).ThenByDescending(icon => icon.IsUnveiled)
         .ThenByDescending(icon => icon.PlayerSlot.TotalPower).ThenBy(icon => icon.PlayerSlot.PlayerKey);

@@ -2,18 +2,18 @@ using Vesk.Content.Arena;
 
 namespace Vesk.Stadium;
 
-/// <content>How icons come, go and change places. The list changes first, then everybody glides to the frame of his place.</content>
+/// <content>How icons come, go and change places. The list changes first, then every icon glides to its new frame.</content>
 public sealed partial class StadiumMenuPlayerIconFrames
 {
     const double MoveTime = 0.5;
 
-    /// <summary>How far everybody has come from where he was.</summary>
+    /// <summary>How far the icons have moved from their old places.</summary>
     float glide = 1;
 
     /// <summary>How far the whole ring is turned, in places.</summary>
     float turned;
 
-    /// <summary>How near everybody has come to the front, to be put in order.</summary>
+    /// <summary>How far the icons have gathered at the front to be sorted.</summary>
     float gathered;
 
     RingPlace PlaceOf(int index)
@@ -64,13 +64,13 @@ public sealed partial class StadiumMenuPlayerIconFrames
     }
 
     /// <summary>
-    /// He grows in front, closed, while the others make room; a flag's guest first grows, then the others move. Who has just chosen
-    /// somebody keeps him in front: then the new one grows behind.
+    /// Grows a closed icon in front while the others make room; for a flag guest, the others move afterwards. If the user has just
+    /// chosen somebody, the new icon grows at the back instead.
     /// </summary>
     async Task Add(DuelPlayerPopSlot slot, bool isFlagGuest)
     {
         var icon = StadiumMenuPlayerIcon.Build().On(Near);
-        // Who comes late is unveiled at once.
+        // Latecomers are unveiled right after.
         icon.SetPlayer(slot, isUnveiled: false);
         Remember();
         var place = IsChoosing ? (ActiveIconInfos.Count + 1) / 2 : 0;
@@ -96,7 +96,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         await saysGoodbye;
     }
 
-    /// <summary>The next of his kind comes under the same shutter, which the ring brings to the front.</summary>
+    /// <summary>Hands the icon to the next player of the same kind behind a closed shutter, and turns it to the front.</summary>
     async Task Change(StadiumMenuPlayerIcon icon, DuelPlayerPopSlot heir)
     {
         var saysGoodbye = SayGoodbye(icon);
@@ -107,7 +107,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         await saysGoodbye;
     }
 
-    /// <summary>Only who stood in front is seen off.</summary>
+    /// <summary>Only the player in front gets a farewell.</summary>
     async Task SayGoodbye(StadiumMenuPlayerIcon icon)
     {
         if (icon != Front || !icon.IsUnveiled || Host!.IsAlreadyDueled(icon.PlayerSlot.PlayerKey)) return;
@@ -134,7 +134,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         await Glide(MoveTime);
     }
 
-    /// <summary>The ring makes room for a film and stands there again after it, the new one in front.</summary>
+    /// <summary>Hides the ring during a film, then brings it back with the new player in front.</summary>
     async Task CutIn(StadiumMenuPlayerIcon icon)
     {
         await Shrink(MoveTime, 0);

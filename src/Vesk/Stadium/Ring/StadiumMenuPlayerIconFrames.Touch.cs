@@ -3,13 +3,13 @@ using Vesk.Content.Arena;
 
 namespace Vesk.Stadium;
 
-/// <content>What the user wants. He is heard while nothing else is due, also while the ring still turns for him.</content>
+/// <content>What the user does with the ring. Input counts while nothing else is due, even while the ring is still turning.</content>
 public sealed partial class StadiumMenuPlayerIconFrames
 {
-    /// <summary>So long whom the user has chosen keeps his place: only the user turns the ring.</summary>
+    /// <summary>Seconds for which a player chosen by the user stays in place: only the user turns the ring.</summary>
     const double Choosing = 6;
 
-    /// <summary>How hard the ring is drawn to its place.</summary>
+    /// <summary>How strongly the ring is pulled to its place.</summary>
     const float Pull = 12;
 
     TransformGesture drag = null!;
@@ -17,15 +17,15 @@ public sealed partial class StadiumMenuPlayerIconFrames
     (IconsState State, int Places)? wish;
     double chosenUntil;
 
-    /// <summary>In places a second.</summary>
+    /// <summary>In places per second.</summary>
     float speed;
 
-    /// <summary>Where the finger would be if the ring weren't turned, while it holds the ring.</summary>
+    /// <summary>Where the finger would be if the ring weren't turned; null unless it holds the ring.</summary>
     float? grip;
 
     bool IsChoosing => Time.Now < chosenUntil;
 
-    /// <summary>The icons go to the left: whoever stands on the right comes to the front.</summary>
+    /// <summary>The icons move left: the one on the right comes to the front.</summary>
     public void ArrowMoveLeft() => Wish(IconsState.ArrowMoveStart, -1);
 
     public void ArrowMoveRight() => Wish(IconsState.ArrowMoveStart, 1);
@@ -57,7 +57,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     static bool Covers(StadiumMenuPlayerIcon icon, Vector2 point) =>
         Vector2.Distance(icon.Rect.ScreenCenter(), point) < Vector2.Distance(icon.Rect.ScreenCenter(), icon.Rect.ToScreen(new(icon.Rect.Bounds.Right, 0)));
 
-    /// <summary>The ring follows the finger. Let go, or when something else is due, it brings to the front who is nearest to it.</summary>
+    /// <summary>Lets the ring follow the finger. Once released, or when something else is due, the nearest icon comes to the front.</summary>
     async Task TurnByHand()
     {
         while (true)
@@ -67,7 +67,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
             if (isFree && drag.IsRunning) Follow();
             else
             {
-                // The finger has moved since the last frame.
+                // The finger may have moved since the last frame.
                 if (grip != null) Follow();
                 if (isFree && wish is { } next) Shift(next.Places);
                 (grip, wish) = (null, null);
@@ -77,7 +77,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         }
     }
 
-    /// <summary>Who comes nearest to the front is the chosen one.</summary>
+    /// <summary>The icon nearest to the front counts as chosen.</summary>
     void Follow()
     {
         grip ??= drag.Place.X + turned * PlaceWidth;
@@ -85,7 +85,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         Shift(-(int)MathF.Round(turned));
     }
 
-    /// <summary>Brings somebody to the front of the list. Nobody moves by it: the ring is turned by so much more.</summary>
+    /// <summary>Brings somebody to the front of the list. No icon moves on the screen, as the ring is turned to compensate.</summary>
     void Shift(int places)
     {
         if (places == 0) return;
@@ -95,7 +95,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         grip += places * PlaceWidth;
     }
 
-    /// <summary>A step on the way to rest, like something heavy on a spring. True when it is there.</summary>
+    /// <summary>Moves the ring one step towards rest, like a weight on a spring. Returns true once it is there.</summary>
     bool Swing()
     {
         var (seconds, push) = (Time.UnscaledDelta, speed + Pull * turned);
@@ -106,6 +106,6 @@ public sealed partial class StadiumMenuPlayerIconFrames
         return true;
     }
 
-    /// <summary>On the screen, from the front to its neighbour.</summary>
+    /// <summary>The distance on the screen from the front place to the next.</summary>
     float PlaceWidth => MathF.Abs(OnCanvas(RingPlaces.Frames[1].Position).Place.X - OnCanvas(RingPlaces.Frames[0].Position).Place.X) * Near.Scale;
 }

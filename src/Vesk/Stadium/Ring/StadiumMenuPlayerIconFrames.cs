@@ -4,16 +4,16 @@ using Vesk.Content.Arena;
 namespace Vesk.Stadium;
 
 /// <summary>
-/// The ring of icons, one for each footballer on stage. Nobody tells it what to do: in every frame it looks who should be there, and
-/// does the one thing that is due, to its end. Icons have their place in the world: whoever is farther from the camera than the chosen
-/// player hangs on <see cref="Far"/>, which he hides, the others on <see cref="Near"/>.
+/// The ring of icons, one for each footballer on stage. Nothing controls it from outside: in every frame it checks who should be there
+/// and does the one thing that is due, to its end. Icons have positions in the world: those farther from the camera than the chosen
+/// player are on <see cref="Far"/>, which he hides, the others on <see cref="Near"/>.
 /// </summary>
 public sealed partial class StadiumMenuPlayerIconFrames : Component
 {
-    /// <summary>So long somebody new is announced.</summary>
+    /// <summary>How long a new player is announced.</summary>
     const double Announcement = 2.5;
 
-    /// <summary>So long somebody great waits for a user who is busy with the ring.</summary>
+    /// <summary>How long a great player's film waits for a user who is busy with the ring.</summary>
     const double FilmPatience = 10;
 
     readonly HashSet<Ulid> unveiling = [];
@@ -28,13 +28,13 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
 
     public required StadiumProgramme Programme { get; init; }
 
-    /// <summary>Looks at the players. Icons are placed again when it moves.</summary>
+    /// <summary>Looks at the players. Icons are positioned by its view.</summary>
     public required Camera PlayerCamera { get; init; }
 
-    /// <summary>Fills the screen and is drawn before the players.</summary>
+    /// <summary>Fills the screen, behind the players.</summary>
     public required Canvas Far { get; init; }
 
-    /// <summary>Fills the screen and is drawn after them.</summary>
+    /// <summary>Fills the screen, in front of the players.</summary>
     public required Canvas Near { get; init; }
 
     /// <summary>A rectangle of the stadium's page, where the user turns the ring and taps icons.</summary>
@@ -45,7 +45,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     /// <summary>Shows the icon of <see cref="EliteItemTarget"/> instead of the other two, while it is set.</summary>
     public Canvas? TargetCanvas { get; set; }
 
-    /// <summary>Place 0 is in front, place 1 his left neighbour, the last one his right.</summary>
+    /// <summary>Place 0 is in front, place 1 to its left, the last one to its right.</summary>
     public List<StadiumMenuPlayerIcon> ActiveIconInfos { get; } = [];
 
     public IconsState IconsState { get; private set; }
@@ -58,7 +58,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         Run(Live);
     }
 
-    /// <summary>Nothing interrupts what goes on, so the list is always whole.</summary>
+    /// <summary>Does one thing at a time, uninterrupted, so the list is always consistent.</summary>
     async Task Live()
     {
         while (true)
@@ -86,7 +86,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         Report(host);
     }
 
-    /// <summary>Runs beside everything else and moves nothing. Somebody great waits for his film instead.</summary>
+    /// <summary>Runs alongside everything else, as it moves nothing. Great players wait for their film instead.</summary>
     void Unveil(IRingHost host)
     {
         var now = Time.UtcNow;
@@ -156,7 +156,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         }
     }
 
-    /// <summary>Where a point of the world is seen, in canvas units from the middle, and how long a metre is there; 0 behind the camera.</summary>
+    /// <summary>Where a point of the world appears, in canvas units from the middle, and the length of a metre there; 0 behind the camera.</summary>
     (Vector2 Place, float Metre) OnCanvas(Vector3 point)
     {
         var view = PlayerCamera.Transform;
@@ -166,7 +166,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         return (new Vector2(seen.X, seen.Y) * metre, metre);
     }
 
-    /// <summary>From the regular players to the guests of flags, so everybody keeps his number while the ring turns.</summary>
+    /// <summary>Counts regular players first, then flag guests, so that everybody keeps their number while the ring turns.</summary>
     int NumberOf(StadiumMenuPlayerIcon icon)
     {
         var number = 1;

@@ -1,15 +1,15 @@
 namespace Vesk.Stadium;
 
 /// <summary>
-/// Who appears at the stadium, as the server last answered. It asks again by itself, one question at a time: so no answer overtakes
-/// another, and a lost one is asked again.
+/// Who appears at the stadium, according to the server's last answer. Asks again by itself, one request at a time: so no answer
+/// overtakes another, and a failed request is repeated.
 /// </summary>
 public sealed class StadiumProgramme : Component
 {
-    /// <summary>So many stand there at once at most.</summary>
+    /// <summary>The most players on stage at once.</summary>
     public const int MaxOnStage = 8;
 
-    /// <summary>So many stand there at least, as a rule.</summary>
+    /// <summary>The usual minimum of players on stage.</summary>
     const int Usual = 5;
 
     const double CalmSeconds = 60, ThinSeconds = 25, HurrySeconds = 5, HurryStep = 3, MostHurry = 29;
@@ -25,13 +25,13 @@ public sealed class StadiumProgramme : Component
     /// <summary>Asks the server who comes.</summary>
     public Func<Ulid, Task<StadiumDetail?>> Question { get; init; } = static async stadium => await ZRConnectionManager.Instance!.GetStadiumDetailData(stadium);
 
-    /// <summary>By start.</summary>
+    /// <summary>Sorted by start.</summary>
     public IReadOnlyList<DuelPlayerPopSlot> VsPlayerList { get; private set; } = [];
 
     /// <summary>False until the check-in has brought the first answer.</summary>
     public bool IsKnown { get; private set; }
 
-    /// <summary>Everything else that an answer tells of the stadium.</summary>
+    /// <summary>Raised with everything else that an answer says about the stadium.</summary>
     public event Action<StadiumDetail>? Answered;
 
     public IEnumerable<DuelPlayerPopSlot> OnStage
@@ -43,7 +43,7 @@ public sealed class StadiumProgramme : Component
         }
     }
 
-    /// <summary>Takes an answer over, also the one that came with the check-in; asking begins with the first.</summary>
+    /// <summary>Accepts an answer, including the one that came with the check-in. The first one starts the regular requests.</summary>
     public void Take(StadiumDetail detail)
     {
         VsPlayerList = [.. (detail.StadiumPlayerList ?? []).Select(player => new DuelPlayerPopSlot(player)).OrderBy(slot => slot.StartDateTime)];
@@ -55,7 +55,7 @@ public sealed class StadiumProgramme : Component
         Run(KeepAsking);
     }
 
-    /// <summary>Something has happened that changes who comes: the next answer is wanted now.</summary>
+    /// <summary>Requests an answer at once, after something has changed who comes.</summary>
     public void Ask() => isWanted = true;
 
     async Task KeepAsking()
@@ -91,7 +91,7 @@ public sealed class StadiumProgramme : Component
         return waited >= (OnStage.Count() >= Usual ? CalmSeconds : ThinSeconds);
     }
 
-    /// <summary>The last twenty seconds before somebody comes: who it is may have changed. One answer from then is enough.</summary>
+    /// <summary>Whether somebody comes within twenty seconds: who it is may have changed. One answer in that time is enough.</summary>
     bool IsBeforePopup(DateTime now) =>
         VsPlayerList.FirstOrDefault(slot => slot.StartDateTime > now) is { } next && next.StartDateTime - now <= beforePopup
         && !(popupAsked is { } last && next.StartDateTime - last <= beforePopup);

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>The film for somebody of class SS, at its middle part.</summary>
+/// <summary>The middle of the film for somebody of class SS.</summary>
 public sealed class ClassAEntryScene : Showcase
 {
     public override string Name => "ClassAEntry";

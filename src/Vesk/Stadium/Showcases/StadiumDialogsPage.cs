@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>What a week at a stadium brings: a name to give, a home to choose, rewards and the last table.</summary>
+/// <summary>What a week at a stadium brings: a name to give, a home to choose, rewards and the last ranking.</summary>
 sealed class StadiumDialogsPage() : GamePage("StadiumDialogs")
 {
     protected override void Fill(Actor page)

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>What stands in the lists of a stadium's week.</summary>
+/// <summary>The rows in the lists about a stadium's week.</summary>
 sealed class StadiumRowsPage() : GamePage("StadiumRows")
 {
     protected override void Fill(Actor page)

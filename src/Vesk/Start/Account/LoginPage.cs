@@ -3,14 +3,14 @@ using System.Text.Json;
 namespace Vesk.Start;
 
 /// <summary>
-/// A provider's page, which says who has signed in there. The server has one of its own, without a provider: it lists the players that
-/// this computer keeps.
+/// A provider's page, which reports who has signed in there. The server has one of its own, without a provider: it lists the players
+/// known on this computer.
 /// </summary>
 static class LoginPage
 {
     public const string PlayersHere = "Label_SignIn_Again";
 
-    /// <summary>What it says when nobody has.</summary>
+    /// <summary>The page's message when nobody has signed in.</summary>
     const string Nobody = "null";
 
     public static CommonWebViewDialog Open(Component parent, LoginUrlInfo way)
@@ -23,7 +23,7 @@ static class LoginPage
 
     static void Hear(CommonWebViewDialog page, LoginUrlInfo way, string message)
     {
-        // Whoever knows a key is that user: only the provider's own page may name one.
+        // Knowing a key is enough to be its user, so only the provider's own page may name one.
         if (page.View.Address is { } address && IsFrom(address, way.Url!) && KeyIn(message) is { } user)
         {
             ZRConnectionManager.Instance?.FinishAuth(user, way.LoginType == LOGIN_TYPE.None ? LOGIN_TYPE.Email : way.LoginType);

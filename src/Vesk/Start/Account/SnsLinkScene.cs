@@ -3,7 +3,7 @@ using System.Web;
 
 namespace Vesk.Start;
 
-/// <summary>Where the user signs in: a button for each way that the server offers. Who has played on this computer comes first, by name.</summary>
+/// <summary>Where the user signs in, with a button for each way the server offers. Players known on this computer come first, by name.</summary>
 sealed class SnsLinkScene : SceneRecipe
 {
     public override string Name => SceneNames.SnsLink;
@@ -25,13 +25,13 @@ sealed class SnsLinkScene : SceneRecipe
 
     static string NameOf(LoginUrlInfo way, bool hasPlayer) => way.LoginType switch
     {
-        // A name is shown as it is: buttons read no marks.
+        // Names are shown literally: buttons don't read tags.
         LOGIN_TYPE.Email when PlayerOf(way) is { } player => string.Format(CultureInfo.CurrentCulture, GameText.GetText("Label_SignIn_As"), player),
         LOGIN_TYPE.Email => GameText.GetText(hasPlayer ? "Label_SignIn_New" : "Label_SignIn_Here"),
         LOGIN_TYPE.None => GameText.GetText(LoginPage.PlayersHere),
         _ => AccountNames.NameOf(way.LoginType)
     };
 
-    /// <summary>Whom a link signs in, if the server says so.</summary>
+    /// <summary>The player whom a link signs in, if it names one.</summary>
     static string? PlayerOf(LoginUrlInfo way) => Uri.TryCreate(way.Url, UriKind.Absolute, out var address) ? HttpUtility.ParseQueryString(address.Query)["player"] : null;
 }

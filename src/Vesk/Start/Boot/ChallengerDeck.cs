@@ -1,11 +1,11 @@
 namespace Vesk.Start;
 
-/// <summary>The three who stand in for the user in street battles. Nobody shall be without.</summary>
+/// <summary>The user's team of three for street battles. Nobody should be without one.</summary>
 public static class ChallengerDeck
 {
     const int Members = 3;
 
-    /// <summary>Leaves a complete deck as it is; else the user stands between two of his player cards.</summary>
+    /// <summary>Leaves a complete deck as it is; otherwise puts the user between two of their player cards.</summary>
     public static async Task Arrange(ZRConnectionManager connection)
     {
         var deck = (await connection.GetGameDeckList(DECK_TYPE.Challenger))?.DeckList?.FirstOrDefault();
@@ -25,7 +25,7 @@ public static class ChallengerDeck
         });
     }
 
-    /// <summary>The user's own member may come without a key.</summary>
+    /// <summary>The user's own entry may have no key.</summary>
     static bool IsComplete(DeckValue? deck) =>
         deck?.Players is { Length: >= Members } players
         && players.Take(Members).All(player => player != null && (player.PlayerKey != default || player.PlayerType == DUEL_PLAYER_TYPE.User));

@@ -1,8 +1,8 @@
 namespace Vesk.Start;
 
 /// <summary>
-/// Brings what an opened screen finds when it is reached through the game: a connection, the master data, and a user who owns
-/// enough to try things. The server must run in developer mode.
+/// Provides what a screen would find if it were reached through the game: a connection, the master data, and a user who owns enough
+/// to try things out. The server must run in developer mode.
 /// </summary>
 static class DeveloperStart
 {
@@ -25,7 +25,7 @@ static class DeveloperStart
     {
         var connection = ZRConnectionManager.Instance!;
         connection.StartSignalRConnection();
-        // Who has to sign in needs them first.
+        // Signing in needs these first.
         await Waits.Own(MasterDataManager.Instance!.InitMasterData());
         await Waits.Until(() => connection.IsInitialized);
         if (!SystemSetting.IsLocalProcessMode) await Waits.Own(Equip(connection));
@@ -57,7 +57,7 @@ static class DeveloperStart
             await connection.TestAddPresentBox(user, present, Time.UtcNow, Time.UtcNow.AddDays(30));
     }
 
-    /// <summary>All developers follow one of them, who allows it when he starts.</summary>
+    /// <summary>All developers follow one of them, who accepts the requests at each start.</summary>
     static async Task MeetOthers(ZRConnectionManager connection, Ulid user)
     {
         var other = Config.TestOtherPlayerUserKey;
@@ -70,7 +70,10 @@ static class DeveloperStart
             Log.Info("デバッグ：フォロワー申請が通りませんでした。すでにフレンドかもしれません。");
     }
 
-    /// <summary>One of those who talk in the chat has asked to be followed, and so is at once. The others think about it for some minutes.</summary>
+    /// <summary>
+    /// Sends requests to those who talk in the chat. One of them has already asked to follow the user, and so accepts at once; the
+    /// others take a few minutes.
+    /// </summary>
     static async Task MeetTalkers(ZRConnectionManager connection)
     {
         if (await connection.GetFollowList() is { UserList.Length: > 0 }) return;

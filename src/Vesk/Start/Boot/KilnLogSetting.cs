@@ -1,9 +1,9 @@
 namespace Vesk.Start;
 
-/// <summary>An error line of the main thread opens the error window. What fails on other threads fails for whoever waits for it.</summary>
+/// <summary>Opens the error window when the main thread logs an error. Failures on other threads reach whoever awaits them.</summary>
 static class KilnLogSetting
 {
-    /// <summary>Holds for the whole process, however often it is called.</summary>
+    /// <summary>Stays in place for the whole process; safe to call repeatedly.</summary>
     public static void Install()
     {
         Log.Written -= HandleException;

@@ -8,7 +8,7 @@ public sealed class SystemContext : SystemContextBase
     protected override async Task InitRoutine()
     {
         Log.Info("1. System初期化開始");
-        // The title would open without its picture.
+        // Otherwise the title would open without its picture.
         var picture = KilnSceneManager.OnStartedSystemBuilder() ? TitlePicture.Prepare() : Task.CompletedTask;
         await Waits.Until(AreManagersReady);
         await Waits.Own(picture);
@@ -24,7 +24,7 @@ public sealed class SystemContext : SystemContextBase
         ToInitialized();
     }
 
-    /// <summary>Those that need more than a frame.</summary>
+    /// <summary>Checks those that need more than a frame.</summary>
     static bool AreManagersReady() =>
         VuiUIManager.Instance is { IsInitialized: true }
         && EffectManager.Instance is { IsInitialized: true }

@@ -8,7 +8,7 @@ public abstract class SystemContextBase : IGameContext
 
     public ReadOnlyReactiveProperty<bool> OnInitialized => initialized;
 
-    /// <summary>What the stage waits for ends with the run of the game.</summary>
+    /// <summary>Waits that end together with the run of the game.</summary>
     protected static Waits Waits => GameRun.Waits;
 
     public void Initialize() => Waits.Run(InitRoutine);

@@ -12,7 +12,7 @@ sealed class StartGameController : BaseSceneController
     async Task InitRoutine()
     {
         var connection = ZRConnectionManager.Instance!;
-        // The way leads to the map, and there is time for it now.
+        // The map comes next, and there is time to prepare it now.
         SceneryMaterials.Prepare().Forget();
         using (CallOverlay.Open())
         {
@@ -21,7 +21,7 @@ sealed class StartGameController : BaseSceneController
             await Until(() => connection.IsInitialized || connection.IsSNSAuthWaiting || connection.IsVersionUpEvent || WorldManager.CheckTutorial);
             if (connection.IsVersionUpEvent)
             {
-                // In a maintenance that is told instead.
+                // During maintenance, say that instead.
                 if (!await Own(connection.FindMaintenance())) VuiUIManager.Instance?.OpenAppUpdateDialog();
                 return;
             }

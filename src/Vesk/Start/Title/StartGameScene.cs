@@ -1,6 +1,6 @@
 namespace Vesk.Start;
 
-/// <summary>Stays open until the game begins anew: the way into the game goes on below the tutorial.</summary>
+/// <summary>Stays open until the game restarts: entering the game continues beneath the tutorial.</summary>
 sealed class StartGameScene : SceneRecipe
 {
     public const string SceneName = "StartGame";

@@ -1,6 +1,6 @@
 namespace Vesk.Start;
 
-/// <summary>Has the terms accepted, and tells that the game uses the position. This device remembers it.</summary>
+/// <summary>Has the user accept the terms, which this device remembers, and says that their real position is never asked for.</summary>
 sealed class TermsOfUseUI : Component
 {
     const string AcceptedKey = "TermsAccepted";
@@ -36,7 +36,7 @@ sealed class TermsOfUseUI : Component
         // Below the name of the game.
         window.Card.Pin(Corner.Middle, 0, -258);
         notice.Card.Pin(Corner.Middle, 0, -258);
-        // The title has one for all of them.
+        // The title dims the screen for all of them.
         window.Background.Picture = notice.Background.Picture = null;
         (back.SEName, accept.SEName, ok.SEName) = (UiSound.Back, UiSound.Confirm, UiSound.Confirm);
         return Ui.Group("Terms", window.Actor, notice.Actor).Add(new TermsOfUseUI
@@ -52,7 +52,7 @@ sealed class TermsOfUseUI : Component
         });
     }
 
-    /// <summary>Ends when the user has accepted. Who doesn't goes back to the beginning.</summary>
+    /// <summary>Completes when the user has accepted. Declining restarts the game.</summary>
     public async Task OpenMainWindow()
     {
         MainWindow.Open();

@@ -10,7 +10,7 @@ sealed class TitleController : Component
     /// <summary>Asks for the tap.</summary>
     public required Label Message { get; init; }
 
-    /// <summary>Lies below all that is told and asked from the terms to the sign-in, so that nothing flickers between them.</summary>
+    /// <summary>Lies behind all dialogs from the terms to the sign-in, so nothing flickers between them.</summary>
     public required Image Dim { get; init; }
 
     public required SimplePressButtonPane SettingButton { get; init; }
@@ -29,7 +29,7 @@ sealed class TitleController : Component
         Run(PlayMovies);
     }
 
-    /// <summary>Until another screen follows.</summary>
+    /// <summary>Dims the title until the next screen.</summary>
     public void Darken()
     {
         if (Dim.Actor.ActiveSelf) return;
@@ -38,7 +38,7 @@ sealed class TitleController : Component
         Dim.FadeTo(1, 0.2);
     }
 
-    /// <summary>The overlay of a call darkens as well: both together are as dark as one.</summary>
+    /// <summary>A call's overlay dims the screen as well: together they are as dark as one.</summary>
     protected override void LateUpdate()
     {
         var cover = VuiUIManager.Instance?.ConnectingUI.Cover.Get<CanvasGroup>()!.Alpha ?? 0;
@@ -65,11 +65,11 @@ sealed class TitleController : Component
     async Task AskToWipe()
     {
         if (Dialogs.Instance is not { } dialogs) return;
-        // The first start of the game may still lead to the map: this question must not follow the player there.
+        // The game may already be on its way to the map: this question must not follow the player there.
         if (await Own(dialogs.Ask(GameText.GetText("Word_LocalDataInit"), icon: Icons.Trash, isDanger: true, asker: this, sounds: AnswerSounds.All("")))) WipeLocalData();
     }
 
-    /// <summary>This device forgets everything, also who plays.</summary>
+    /// <summary>Makes this device forget everything, including who plays.</summary>
     static void WipeLocalData()
     {
         LocalSaveDataManager.DeleteAll();

@@ -1,11 +1,11 @@
 namespace Vesk.Start;
 
-/// <summary>What the movies of the title show. It takes a moment to be made, so the boot begins with it.</summary>
+/// <summary>What the movies of the title show. It takes a moment to make, so the boot starts on it early.</summary>
 static class TitlePicture
 {
     static (Content.TitleScene Scene, Task<Picture> Made)? next;
 
-    /// <summary>Ends when it is made. If that failed, the movie fails as well, and tells why.</summary>
+    /// <summary>Completes when it has been made. If that fails, the movie fails as well, and says why.</summary>
     public static Task Prepare()
     {
         if (next is not { } begun)
@@ -16,7 +16,7 @@ static class TitlePicture
         return Task.WhenAny(begun.Made);
     }
 
-    /// <summary>With the movie's first picture, to be shown until the movie begins.</summary>
+    /// <summary>Returns the scene with the movie's first picture, to be shown until the movie begins.</summary>
     public static async Task<(Content.TitleScene Scene, Picture? First)> Take()
     {
         var ready = Prepare();

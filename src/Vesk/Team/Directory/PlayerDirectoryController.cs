@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>Lists the pages of the album as the server tells them, and opens each.</summary>
+/// <summary>Lists the pages of the album as the server sends them, and opens each.</summary>
 sealed class PlayerDirectoryController : MenuController
 {
     IReadOnlyList<PlayerDirectoryProgressInfoValue> all = [], shown = [];

@@ -26,7 +26,7 @@ sealed class PlayerDirectoryPage : Component
         return page;
     }
 
-    /// <param name="info">As the list tells it.</param>
+    /// <param name="info">The page's entry in the list.</param>
     public void Show(PlayerDirectoryProgressInfoValue info, PlayerDirectoryProgressInfoResponse page)
     {
         players = page.PlayerInfoList ?? [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Team;
 
-/// <summary>An eleven on its pitch. The bench opens below it, and both together take the room of the pitch and the bar that opens it.</summary>
+/// <summary>An eleven on its pitch. When the bench opens below it, the pitch shrinks, so that both fit.</summary>
 sealed class DeckFrame : Component
 {
     public const float Width = 1000, PitchHeight = 1196;
@@ -16,7 +16,7 @@ sealed class DeckFrame : Component
 
     public required Image Bench { get; init; }
 
-    /// <summary>Those who can be seen, by their places.</summary>
+    /// <summary>The visible icons, in the order of their places.</summary>
     public ReadOnlySpan<DeckPlayerIcon> Icons => icons.AsSpan(0, IsBenchOpen ? icons.Length : icons.Length - TeamDraft.Substitutes);
 
     public bool IsBenchOpen { get; private set; }
@@ -32,8 +32,8 @@ sealed class DeckFrame : Component
         return board.Actor.Add(new DeckFrame { Board = board, Bench = bench });
     }
 
-    /// <summary>Another team than before.</summary>
-    /// <param name="onPress">Told the place.</param>
+    /// <summary>Shows another team.</summary>
+    /// <param name="onPress">Called with the place.</param>
     public void Setup(TeamDraft team, Action<int>? onPress = null)
     {
         foreach (var icon in icons) icon.Actor.Destroy();
@@ -52,9 +52,9 @@ sealed class DeckFrame : Component
         Show(team);
     }
 
-    /// <summary>The same team, changed.</summary>
+    /// <summary>The same team after a change.</summary>
     /// <param name="chosen">The place that is marked.</param>
-    /// <param name="isChanging">It shall be changed with another one.</param>
+    /// <param name="isChanging">Whether it is about to swap with another place.</param>
     public void Show(TeamDraft team, int chosen = -1, bool isChanging = false)
     {
         for (var i = 0; i < icons.Length; i++)
@@ -70,7 +70,7 @@ sealed class DeckFrame : Component
         for (var i = 0; i < icons.Length; i++) icons[i].SetSelectMode(i == chosen);
     }
 
-    /// <summary>Two have changed places, and stand there.</summary>
+    /// <summary>Records a swap of two icons that have moved already.</summary>
     public void Swap(int one, int other) => (icons[one], icons[other]) = (icons[other], icons[one]);
 
     public void ShowBench(bool isOpen, float scale = 1)

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>Somebody on the pitch or the bench of an eleven, or his free place. It can be pressed, and dragged as a whole.</summary>
+/// <summary>A player on the pitch or the bench of an eleven, or a free place. It can be pressed, and dragged as a whole.</summary>
 sealed class DeckPlayerIcon : Component
 {
     public const float Width = 140, Height = 214;
@@ -60,6 +60,6 @@ sealed class DeckPlayerIcon : Component
 
     public void SetSelectMode(bool isSelected) => SelectMark.Actor.ActiveSelf = isSelected;
 
-    /// <summary>Who can't take part in a change of places is pale.</summary>
+    /// <summary>Dims players who can't take part in a swap.</summary>
     public void SetGrayOut(bool isPale) => Group.Alpha = isPale ? Pale : 1;
 }

@@ -5,12 +5,12 @@ abstract class DraftPage : TeamPage
 {
     public required SimplePressButtonPane SaveButton { get; init; }
 
-    /// <summary>Who holds a member in the air puts him down before he leaves.</summary>
+    /// <summary>Going back first puts down a member who is being dragged.</summary>
     public required DragAndDropCtr Board { get; init; }
 
     public TeamDraft Draft { get; private set; } = null!;
 
-    /// <summary>Ends when the user has left. By then the team is stored, or given up.</summary>
+    /// <summary>Completes when the user has left. By then the team is saved or discarded.</summary>
     public Task Edit(TeamDraft draft)
     {
         Take(draft);
@@ -31,7 +31,7 @@ abstract class DraftPage : TeamPage
         Show();
     }
 
-    /// <summary>Another team than before.</summary>
+    /// <summary>Begins with another team.</summary>
     protected abstract void Begin();
 
     /// <summary>Shows the draft as it is now.</summary>

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>One eleven of the list, or the place of a new one. It is filled when it is turned to.</summary>
+/// <summary>One eleven in the list, or the page for a new one. It is filled only shortly before it is seen.</summary>
 sealed class ElevenPage : Component
 {
     const float Scale = 0.86f;

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The user's elevens, a page for each and one for the next. One of them is the first team.</summary>
+/// <summary>The user's elevens, a page for each and one for a new team. One of them is the first team.</summary>
 sealed class ElevenTeamListController : TeamPage
 {
     const float PitchTop = 420;
@@ -11,7 +11,7 @@ sealed class ElevenTeamListController : TeamPage
     /// <summary>How many teams there are, and how many there can be.</summary>
     public required Chip Count { get; init; }
 
-    /// <summary>What is told of a team; hidden on the page of the next.</summary>
+    /// <summary>Details of a team; hidden on the page for a new one.</summary>
     public required Actor Details { get; init; }
 
     public required Label TeamName { get; init; }
@@ -80,7 +80,7 @@ sealed class ElevenTeamListController : TeamPage
         });
     }
 
-    /// <summary>Ends when the user goes back.</summary>
+    /// <summary>Completes when the user goes back.</summary>
     public Task Ask()
     {
         Rebuild(0);
@@ -156,7 +156,7 @@ sealed class ElevenTeamListController : TeamPage
             await Own(Change(Server.DeleteGameDeck(DECK_TYPE.Game11, team.DeckKey), 0, "MyTeamEdit_Deleted", team.Name));
     }
 
-    /// <param name="page">That is seen afterwards.</param>
+    /// <param name="page">The page to show afterwards.</param>
     async Task Change(Task<APIResponse?> call, int page, string doneID, string teamName)
     {
         var isDone = await Own(Settle(call));

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>A formation that the user can choose, and how many of its cards he has.</summary>
+/// <summary>A formation that the user can choose, and how many of its cards they have.</summary>
 sealed record FormationCardData(string CardName, MD_FormationMaster FormationMaster, int ItemNumber)
 {
     /// <summary>In the server's order. What the tables don't know can't be chosen.</summary>

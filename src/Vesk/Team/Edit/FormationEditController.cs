@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Vesk.Team;
 
-/// <summary>An eleven on its formation. Who is dragged or sent onto another place changes with whoever stands there.</summary>
+/// <summary>An eleven on its formation. A player who is dragged or sent to another place swaps with whoever stands there.</summary>
 sealed class FormationEditController : DraftPage
 {
     const float BoardTop = 326;
 
-    /// <summary>The place that shall be changed with the one pressed next.</summary>
+    /// <summary>The place to swap with the one pressed next.</summary>
     int? changing;
 
     public required TeamFacts Facts { get; init; }
@@ -89,7 +89,7 @@ sealed class FormationEditController : DraftPage
         return Task.CompletedTask;
     }
 
-    /// <summary>From the goalkeeper on, also for somebody whom keys carry.</summary>
+    /// <summary>Opens the bench when the arrow keys lead down off the pitch, even while they carry a player.</summary>
     void LeadToBench(Vector2 way)
     {
         if (way.Y >= 0 || Deck.IsBenchOpen) return;

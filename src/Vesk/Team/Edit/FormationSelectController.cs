@@ -69,7 +69,7 @@ sealed class FormationSelectController : TeamPage
         DecisionButton.OnReactionComplete = _ => Errand.Begin(Choose);
     }
 
-    /// <summary>Who has none may buy one first.</summary>
+    /// <summary>Users without a card can buy one first.</summary>
     async Task<bool> LoadCards()
     {
         cards = FormationCardData.Of(await Own(Server.GetFormationCardList(DECK_TYPE.Game11)));
@@ -95,7 +95,7 @@ sealed class FormationSelectController : TeamPage
         ArrowRight.Actor.ActiveSelf = page < cards.Count - 1;
     }
 
-    /// <summary>Who gives the new team up may choose again.</summary>
+    /// <summary>A user who discards the new team can choose again.</summary>
     async Task Choose()
     {
         var draft = new TeamDraft(WorldManager.Instance!.Squad!, new(), cards[Now].FormationMaster);

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The cards of one footballer, compared with who stands on the place that one of them shall take.</summary>
+/// <summary>The cards of one footballer, compared with the player whose place one of them is to take.</summary>
 sealed class PlayerCards : TeamPage
 {
     const float FlagWidth = 104;
@@ -33,7 +33,7 @@ sealed class PlayerCards : TeamPage
         return page.Window.Actor.Add(new PlayerCards { Page = page, Country = country, Count = count, Cards = cards, One = one, ChooseButton = choose, Hint = hint });
     }
 
-    /// <returns>Whether one of them stands there now.</returns>
+    /// <returns>Whether one of the cards has taken the place.</returns>
     public async Task<bool> Place(TeamDraft team, int place, FriendDetailData player)
     {
         (draft, this.place, this.player, isPlaced) = (team, place, player, false);
@@ -89,7 +89,7 @@ sealed class PlayerCards : TeamPage
         Leave();
     }
 
-    /// <summary>He may come back stronger, or not at all.</summary>
+    /// <summary>The card may come back stronger, or not at all.</summary>
     async Task Look(FriendPlayerDetail card)
     {
         await Own(Doors.Visit(SceneNames.FriendDetail, card.FriendKey));

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The three who play street battles, above all whom the user could take.</summary>
+/// <summary>The three who play street battles and, below them, everyone the user could pick.</summary>
 sealed class StreetTeamEditController : DraftPage
 {
     const float SheetTop = 636, FootHeight = 186, FadeHeight = 60;
@@ -72,7 +72,7 @@ sealed class StreetTeamEditController : DraftPage
         Players.Refresh(Draft.Squad.Players);
     }
 
-    /// <summary>A free one first; the user's own takes nobody.</summary>
+    /// <summary>A free place if there is one; never the user's own.</summary>
     int NextPlace()
     {
         var places = Enumerable.Range(0, Draft.Count);
@@ -89,7 +89,7 @@ sealed class StreetTeamEditController : DraftPage
         foreach (var item in Board.Items) ((StreetPlace)item).Setup(Draft[i], i++ == chosen);
     }
 
-    /// <summary>Who goes back finds the same team, if it is still there.</summary>
+    /// <summary>Going back shows the same team again, if it still exists.</summary>
     async Task ChangeTeam()
     {
         if (!await Own(MayLoseChanges())) return;

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>All street teams of the user, to choose the one that he changes, and to name or give up others.</summary>
+/// <summary>All street teams of the user: to choose one to edit, and to rename or delete others.</summary>
 sealed class StreetTeamListController : TeamPage
 {
     const int MostTeams = 10;

@@ -47,7 +47,7 @@ sealed class TeamCard : Component
         return card.Actor.Add(new TeamCard { Button = button, Group = scene.Add(new CanvasGroup()), Members = members, Cp = cp, LockPlate = plate, LockReason = reason });
     }
 
-    /// <param name="noTeam">What stands there without a team instead of the sum.</param>
+    /// <param name="noTeam">Shown instead of the total if there is no team.</param>
     public void Show(IReadOnlyList<Footballer> team, string? noTeam = null)
     {
         for (var i = 0; i < Members.Count; i++)
@@ -59,7 +59,7 @@ sealed class TeamCard : Component
         Cp.Text = noTeam ?? team.Sum(player => player.Cp).Show();
     }
 
-    /// <param name="reason">Null opens it.</param>
+    /// <param name="reason">Null unlocks it.</param>
     public void Lock(string? reason)
     {
         Button.Interactable = reason == null;

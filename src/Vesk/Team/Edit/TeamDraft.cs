@@ -4,7 +4,7 @@ namespace Vesk.Team;
 
 /// <summary>
 /// A street team or an eleven while the user changes it: who stands on which place, first those of the pitch, then the bench.
-/// What the server told stays as it is. After each save <see cref="GoOn"/> takes over what it tells then.
+/// The server's own data stays as it is; after each save <see cref="GoOn"/> takes over the new state.
 /// </summary>
 sealed class TeamDraft
 {
@@ -27,7 +27,7 @@ sealed class TeamDraft
         var members = (stored.Players ?? []).Select(KeyOf).ToArray();
         for (var i = 0; i < Math.Min(places.Length, members.Length); i++)
             if (!places.Contains(members[i]) && squad.Member(members[i]) != null && CanStand(members[i], i)) places[i] = members[i];
-        // He may have learned another position since.
+        // The user may have learned another position since.
         if (members.Length == 0 || members.Contains(squad.User.Key)) SeatUser();
         begun = [.. places];
     }
@@ -48,7 +48,7 @@ sealed class TeamDraft
 
     public int Count => places.Length;
 
-    /// <summary>Only such a team can be saved.</summary>
+    /// <summary>The pitch is full: the team can be saved.</summary>
     public bool IsComplete => places.Take(PitchPlaces).All(key => key != default);
 
     /// <summary>Changed and changed back is not changed.</summary>
@@ -59,10 +59,10 @@ sealed class TeamDraft
     /// <summary>Null on a free place.</summary>
     public Footballer? this[int place] => Squad.Member(places[place]);
 
-    /// <summary>Who plays there must have learned it. None where everybody can play.</summary>
+    /// <summary>The position that a player there must have learned; none where anyone can play.</summary>
     public POSITION_ID PositionAt(int place) => place < PitchPlaces ? Formation?.Positions?[place].Position ?? POSITION_ID.None : POSITION_ID.None;
 
-    /// <summary>Whether one of his cards has a place already.</summary>
+    /// <summary>Whether a card of this footballer has a place already.</summary>
     public bool Has(long baseMasterId) => places.Any(key => Squad.Card(key)?.BaseMasterId == baseMasterId);
 
     /// <summary>The user's footballers with those of their cards that can play there.</summary>
@@ -81,7 +81,7 @@ sealed class TeamDraft
 
     public void Put(int place, FriendPlayerDetail card) => places[place] = card.FriendKey;
 
-    /// <summary>Each can stand where the other does. One of the places may be free.</summary>
+    /// <summary>Whether the players in two places can swap. One of the places may be free.</summary>
     public bool CanSwap(int one, int other) =>
         one != other && (places[one] != default || places[other] != default) && CanStand(places[one], other) && CanStand(places[other], one);
 
@@ -92,13 +92,13 @@ sealed class TeamDraft
     {
         DeckKey = DeckKey,
         DeckType = DeckType,
-        // It gives new teams their name.
+        // The server names new teams.
         DeckName = DeckKey == default ? "" : Name,
         FormationId = Formation?.FormationId ?? 0,
         Players = [.. places.Where((key, place) => place < PitchPlaces || key != default).Select(MemberOf)]
     };
 
-    /// <summary>After a save or a look at a card: whoever has left since leaves his place free.</summary>
+    /// <summary>Takes over new data after a save or a look at a card. Whoever has left since then is removed.</summary>
     /// <param name="isKept">The team has been stored as it is.</param>
     public void GoOn(Squad next, bool isKept)
     {
@@ -114,7 +114,7 @@ sealed class TeamDraft
             if (next.Member(places[i]) == null) places[i] = default;
     }
 
-    /// <summary>One more than the last team's number. The server decides.</summary>
+    /// <summary>One more than the last team's number, as a guess: the server decides.</summary>
     static string NextName(IReadOnlyList<DeckValue> teams)
     {
         var digits = string.Concat((teams.LastOrDefault()?.DeckName ?? "").Where(char.IsAsciiDigit));
@@ -133,7 +133,7 @@ sealed class TeamDraft
         }
     }
 
-    /// <summary>The user comes without a key at times.</summary>
+    /// <summary>At times the user's own key is missing.</summary>
     Ulid KeyOf(DeckPlayerValue? member) => member?.PlayerType == DUEL_PLAYER_TYPE.User ? Squad.User.Key : member?.PlayerKey ?? default;
 
     DeckPlayerValue? MemberOf(Ulid key) => key == default ? null : new()

@@ -27,7 +27,7 @@ sealed class TeamEditController : MenuController
         IsInitialized = true;
     }
 
-    /// <summary>The first one, or a new one of who has none.</summary>
+    /// <summary>Opens the first one, or a new one if there is none.</summary>
     async Task EditStreetTeam()
     {
         await Own(StreetTeam.Edit(new(Squad, Squad.Street.FirstOrDefault() ?? new())));

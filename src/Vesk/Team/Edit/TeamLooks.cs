@@ -4,12 +4,12 @@ namespace Vesk.Team;
 static class TeamLooks
 {
     /// <summary>
-    /// Five hyphens, told for the strength of an eleven in which nobody stands. In the letters of numbers they would be a thick bar, and
-    /// without what stands between them a font makes longer dashes of them.
+    /// Five hyphens, shown as the strength of an empty eleven. In the font for numbers they would look like a thick bar, and without
+    /// the invisible characters between them a font may join them into longer dashes.
     /// </summary>
     public const string NoCp = "<font=\"Regular\"><size=60%>-\u200C-\u200C-\u200C-\u200C-</size></font>";
 
-    /// <summary>A footballer who could join a team. Who has a place in it already wears a tick.</summary>
+    /// <summary>Shows a footballer who could join a team, with a tick if he is in it already.</summary>
     public static void ShowCandidate(this PlayerBustShotWindow cell, FriendDetailData player, TeamDraft team, Action onClick)
     {
         cell.Setup(player, onClick);

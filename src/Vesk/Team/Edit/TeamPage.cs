@@ -2,7 +2,7 @@ namespace Vesk.Team;
 
 /// <summary>
 /// A page of the team menu. It lies over the one that opened it until the user goes back, by its button, escape or a flick
-/// downwards. What he begins on it is an errand of its own.
+/// downwards. Whatever is started on it is an errand of its own.
 /// </summary>
 abstract class TeamPage : Component
 {
@@ -20,7 +20,7 @@ abstract class TeamPage : Component
         Page.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Back) });
     }
 
-    /// <summary>Ends when the page has been left.</summary>
+    /// <summary>Completes when the page has been left.</summary>
     protected async Task Open()
     {
         left = new();

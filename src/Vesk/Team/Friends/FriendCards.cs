@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The cards of one footballer, over the list of all. The only one is seen large.</summary>
+/// <summary>The cards of one footballer, over the list of all. A single card is shown large.</summary>
 sealed class FriendCards : Component
 {
     const float FlagWidth = 104;
@@ -58,7 +58,7 @@ sealed class FriendCards : Component
         if (!Window.IsOpen()) Window.Open();
     }
 
-    /// <summary>Who plays in a team or is protected can't go.</summary>
+    /// <summary>A card that is in a team or protected can't be released.</summary>
     void ShowOne(FriendPlayerDetail card)
     {
         One.Show(card);

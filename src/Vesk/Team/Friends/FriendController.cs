@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The user's footballers and their cards. After everything that changes them the server tells them anew.</summary>
+/// <summary>The user's footballers and their cards. After every change they are fetched from the server again.</summary>
 sealed class FriendController : MenuController
 {
     /// <summary>How many cards there are, and how many there can be.</summary>
@@ -30,13 +30,13 @@ sealed class FriendController : MenuController
         Errand.Begin(Open);
     }
 
-    /// <summary>The only one of who is shown. He may have been closed since the press.</summary>
+    /// <summary>Acts on the only card shown, unless its panel has been closed since the press.</summary>
     void BeginWithCard(Func<FriendPlayerDetail, Task> deed)
     {
         if (Cards.Player is { PlayerDetailList: [var card, ..] }) Errand.Begin(() => deed(card));
     }
 
-    /// <summary>What was new has been seen with this.</summary>
+    /// <summary>Opens the list, and marks new cards as seen.</summary>
     async Task Open()
     {
         var menu = await Own(Server.GetMyFriendMenu());
@@ -65,7 +65,7 @@ sealed class FriendController : MenuController
         Room.Plus!.Actor.ActiveSelf = state?.FriendPlayerMax < state?.FriendPlayerMaxLimit;
     }
 
-    /// <summary>Who lets somebody go comes back to the list first.</summary>
+    /// <summary>Leaves the release mode if it is on; otherwise closes the page.</summary>
     static void Leave(FriendGrid grid, Action close)
     {
         if (grid.IsLettingGo) grid.IsLettingGo = false;
@@ -77,7 +77,7 @@ sealed class FriendController : MenuController
         if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) await Reload();
     }
 
-    /// <summary>What he has become there is seen here.</summary>
+    /// <summary>Shows here what has changed on the card's page.</summary>
     async Task Visit(Ulid friendKey)
     {
         await Own(Doors.Visit(SceneNames.FriendDetail, friendKey));

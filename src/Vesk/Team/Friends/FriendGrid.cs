@@ -9,10 +9,10 @@ sealed class FriendGrid : Component
     public required SimplePressButtonPane DeleteRunButton { get; init; }
     public required Image DeleteBar { get; init; }
 
-    /// <summary>Told who was pressed.</summary>
+    /// <summary>Called with the pressed row.</summary>
     public Action<FriendDetailData>? Chosen { get; set; }
 
-    /// <summary>Who can go is marked with a press meanwhile.</summary>
+    /// <summary>Whether a press marks a row to be released.</summary>
     public bool IsLettingGo
     {
         get;
@@ -25,7 +25,7 @@ sealed class FriendGrid : Component
         }
     }
 
-    /// <summary>Only who can be seen to go goes.</summary>
+    /// <summary>Marked cards, except those a filter hides.</summary>
     public IEnumerable<FriendPlayerDetail> Marked => Cards.Shown.Where(marked.Contains).SelectMany(row => row.PlayerDetailList);
 
     /// <param name="cell">Builds one cell of the list.</param>
@@ -38,7 +38,7 @@ sealed class FriendGrid : Component
         return cards.Actor.Add(new FriendGrid { Cards = cards, DeleteRunButton = release, DeleteBar = bar });
     }
 
-    /// <summary>Others than before, or the same ones changed. The list stays where it is.</summary>
+    /// <summary>Shows other rows, or the same ones after a change. The list keeps its scroll position.</summary>
     public void Show(IEnumerable<FriendDetailData> rows)
     {
         Cards.Refresh(rows);

@@ -2,7 +2,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Team;
 
-/// <summary>The only card of a footballer: where there is nothing to choose, he is seen large. It fills the sheet of a page.</summary>
+/// <summary>A footballer's only card, shown large since there is nothing to choose from. It fills the sheet of a page.</summary>
 sealed class OneCard : Component
 {
     const float Top = 72, Width = 660, Height = 1180, PictureHeight = 964, Edge = 44;
@@ -17,7 +17,7 @@ sealed class OneCard : Component
     public required Image Gauge { get; init; }
     public required Label Profile { get; init; }
 
-    /// <summary>Whether he is better than who stands in the place that he shall take.</summary>
+    /// <summary>Shows whether he is better than the player he would replace.</summary>
     public required Image HeartsCompared { get; init; }
     public required Image CpCompared { get; init; }
 
@@ -77,7 +77,7 @@ sealed class OneCard : Component
         _ = Card.Transform.ScaleTo(1, 0.22).Ease(Ease.OutBack);
     }
 
-    /// <param name="present">Who stands in the place that he shall take; null for nobody.</param>
+    /// <param name="present">The player he would replace; null if the place is free.</param>
     public void Show(FriendPlayerDetail card, Footballer? present)
     {
         Show(card);

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>Turns the order of the ranks round; the arrow of the present one is dark.</summary>
+/// <summary>Reverses the order of the ranks; the arrow of the current order is dark.</summary>
 sealed class RankOrderButton : Component
 {
     public required SimplePressButtonPane Button { get; init; }

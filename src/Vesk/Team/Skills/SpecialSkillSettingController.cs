@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>Shows what the user can and changes what he plays with. The server is asked for the skills once.</summary>
+/// <summary>Shows the user's skills, and changes which of them are in use. The skills are fetched only once.</summary>
 sealed class SpecialSkillSettingController : MenuController
 {
     public required TabController Tabs { get; init; }
@@ -19,7 +19,7 @@ sealed class SpecialSkillSettingController : MenuController
         Order.Button.OnReactionComplete = _ => TurnOrder();
         Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
         foreach (var column in Columns) column.Chosen = skill => Errand.Begin(() => Choose(column, skill));
-        // Who is about to play has no time to train.
+        // Just before a duel there is no time for training.
         if (Doors.About<POWER_TYPE>(SceneNames.SpecialSkillSetting) is var colour and not POWER_TYPE.None) ShowWayToTraining(colour);
         Errand.Begin(Setup);
     }
@@ -35,7 +35,7 @@ sealed class SpecialSkillSettingController : MenuController
         Tabs.Sim(colour - POWER_TYPE.Red);
     }
 
-    /// <summary>Closes whatever lies over it.</summary>
+    /// <summary>Closes whatever lies over the map.</summary>
     async Task BackToMap()
     {
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);

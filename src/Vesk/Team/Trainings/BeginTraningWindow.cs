@@ -6,7 +6,7 @@ static class BeginTraningWindow
     const float TicketWidth = 330, Gap = 16, PositionWidth = DialogParts.Width - TicketWidth - Gap;
 
     /// <param name="limit">The most candies that the user can add.</param>
-    /// <returns>How many candies he adds; null if he goes back.</returns>
+    /// <returns>How many candies the user adds; null if they go back.</returns>
     public static Task<int?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit) => stage.Ask<int?>(null, answer =>
     {
         var needs = Needs(skill);
@@ -28,7 +28,7 @@ static class BeginTraningWindow
         return head;
     }
 
-    /// <summary>As high as all positions that can learn the skill.</summary>
+    /// <summary>High enough for all positions that can learn the skill.</summary>
     static (Actor Row, SpecialSkillTrainingItem Ticket) Needs(SkillData skill)
     {
         var positions = Ui.PrerequisitePositions(skill.BaseMaster.PositionFlag);
@@ -42,7 +42,7 @@ static class BeginTraningWindow
         return (row, ticket);
     }
 
-    /// <summary>What has to be learned before it; nothing takes no room.</summary>
+    /// <summary>What has to be learned first. Takes up no room if there is nothing.</summary>
     static Actor First(SkillData skill, IEnumerable<SkillData> all)
     {
         var strip = Ui.Picture(Draw.Strip()).Actor;

@@ -10,10 +10,10 @@ sealed class PassField : Component, IPointerDown
 
     const float Radius = 110, Far = 420, BallSize = 84;
 
-    /// <summary>So far beside the disc a touch still counts.</summary>
+    /// <summary>How far from the disc's centre a touch still counts.</summary>
     const float Reach = Radius * 1.6f;
 
-    /// <summary>Below the letters.</summary>
+    /// <summary>The ball's target, below the letters.</summary>
     static readonly Vector2 feet = new(0, 66);
 
     static readonly string[] effects = ["", "bad", "good", "great", "excellent", "perfect"];
@@ -26,7 +26,7 @@ sealed class PassField : Component, IPointerDown
     public required Image Grade { get; init; }
     public required Label GradeText { get; init; }
 
-    /// <summary>The user is there.</summary>
+    /// <summary>Whether the user has touched the disc.</summary>
     public bool IsTouched { get; private set; }
 
     /// <summary>From 0 to 1 and a little beyond.</summary>

@@ -4,7 +4,7 @@ static class PositionQuestion
 {
     /// <summary>Says what the training of a position takes and asks whether it shall begin.</summary>
     /// <param name="limit">The most candies that the user can add.</param>
-    /// <returns>How many candies he adds; null if he goes back.</returns>
+    /// <returns>How many candies the user adds; null if they go back.</returns>
     public static Task<int?> AskForTraining(this DialogStage stage, PositionTrainingStatusValue training, int limit) => stage.Ask<int?>(null, answer =>
     {
         var letters = LocalPositionUtility.GetPositionName(training.Position);

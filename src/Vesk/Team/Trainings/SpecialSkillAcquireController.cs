@@ -6,18 +6,18 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
     IReadOnlyList<SkillData> skills = [];
     int limit;
 
-    /// <summary>One for each colour that is taught; null while nothing has been told.</summary>
+    /// <summary>One tab for each colour taught here; null until there are any.</summary>
     public TabController? Tabs { get; private set; }
 
     public IReadOnlyList<TaughtSkills> Columns { get; private set; } = [];
 
-    /// <summary>Who comes from a training finds the skill where he left it.</summary>
+    /// <summary>After a training, scrolls back to the skill that was trained.</summary>
     protected override async Task<bool> Load()
     {
         var last = Doors.About<SkillTraining>(SceneNames.SpecialSkillAcquire);
         if (!await Load(last?.PowerType ?? Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire))) return false;
         if (last == null) return true;
-        // Then the columns have their size.
+        // By then the columns have their size.
         await NextFrame();
         Columns.FirstOrDefault(column => column.PowerType == last.PowerType)?.Reveal(last.Skill);
         return true;
@@ -80,7 +80,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
         WorldManager.StopBGM();
         WorldManager.Instance!.RequestLoadScene(SceneNames.DuelTraining);
-        // This scene goes with it; until then nothing else can be begun.
+        // This unloads the scene; until then nothing else can be started.
         await Until(() => false);
         return true;
     }

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The special skills that the visited stadium teaches. About the colour with which it opens.</summary>
+/// <summary>The special skills that the visited stadium teaches. It can be opened about the colour to show first.</summary>
 sealed class SpecialSkillAcquireScene : SceneRecipe
 {
     public override string Name => SceneNames.SpecialSkillAcquire;

@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>What a training takes: how many of it the user has and how many are needed.</summary>
+/// <summary>An item that a training takes: how many the user has and how many are needed.</summary>
 sealed class SpecialSkillTrainingItem : Component
 {
     const float Height = 212;

@@ -2,7 +2,7 @@ using Vesk.Town;
 
 namespace Vesk.Team;
 
-/// <summary>What a user still lacks for a skill that a stadium would teach him.</summary>
+/// <summary>What the user still lacks for a skill that a stadium teaches.</summary>
 sealed class TrainingHurdle(IReadOnlyList<SkillData> skills, IReadOnlyList<PositionTrainingStatusValue> positions)
 {
     static readonly Lazy<Growth> growth = new(static () => GameData.Installed.Read<Growth>("rules/growth.json"));

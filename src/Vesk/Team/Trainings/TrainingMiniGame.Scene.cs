@@ -17,7 +17,7 @@ sealed partial class TrainingMiniGame
         return window.Actor.Add(new TrainingMiniGame { Window = window, Frame = frame, Count = count, Field = field, Results = results });
     }
 
-    /// <summary>Ends when the user has seen all of it.</summary>
+    /// <summary>Completes when the user has seen all of it.</summary>
     public async Task ShowResult(PositionTrainingStatusValue training, IReadOnlyList<TIMING_TYPE> grades, EndPositionTrainingResponse end)
     {
         var page = Ui.Group("Result").On(Results);

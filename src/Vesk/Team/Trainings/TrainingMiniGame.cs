@@ -13,7 +13,7 @@ sealed partial class TrainingMiniGame : Component
 
     const double Perfect = 0.06, Great = 0.12, Good = 0.22;
 
-    /// <summary>Around the position's own place: who knows where he stands knows where to look.</summary>
+    /// <summary>Around the position's own place: users who know their position know where to look.</summary>
     static readonly Vector2[] ways = [new(0, -260), new(260, -130), new(260, 130), new(0, 260), new(-260, 130), new(-260, -130)];
 
     bool isPlaying, wantsToLeave;
@@ -77,7 +77,7 @@ sealed partial class TrainingMiniGame : Component
 
     protected override void OnDestroy() => Time.Scale = 1;
 
-    /// <summary>Judged by the picture that the user saw. A ball that nobody touches is lost a moment after it has come.</summary>
+    /// <summary>Judged by the frame that the user saw. A ball that nobody touches is lost a moment after it arrives.</summary>
     /// <returns>Null if the user wants to leave instead.</returns>
     async Task<TIMING_TYPE?> Pass(Vector2 space, double seconds)
     {

@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>The stadium that can become the player's home: how well it is visited, and who is at home there already.</summary>
+/// <summary>The stadium that can become the player's home: how many people visit it, and how many are at home there already.</summary>
 sealed class TutorialStadiumDetail : Component
 {
     const float SheetTop = 760;
@@ -68,7 +68,7 @@ sealed class TutorialStadiumDetail : Component
         });
     }
 
-    /// <param name="canLeave">Whoever has just founded it stays.</param>
+    /// <param name="canLeave">False for a player who has just founded it.</param>
     public void Open(StadiumInfomation stadium, StadiumCheckinInfo visits, int fans, bool canLeave)
     {
         StadiumName.Text = stadium.Name;
@@ -86,7 +86,7 @@ sealed class TutorialStadiumDetail : Component
         InfoTween.Open();
     }
 
-    /// <summary>Whether he wants to be at home here.</summary>
+    /// <summary>Asks whether to make this the player's home.</summary>
     public async Task<bool> Ask()
     {
         answer = new();

@@ -37,7 +37,7 @@ sealed class GenderChoice : Component
         return root.Add(new GenderChoice { Panel = panel, Window = window, MaleButton = male, FemaleButton = female, GenderOkButton = ok }).On(panel.Page);
     }
 
-    /// <summary>Ends when one of them stands alone on the stage, dressed as he was left.</summary>
+    /// <summary>Completes when the chosen figure stands alone on the stage, dressed as the player left it.</summary>
     public async Task Ask()
     {
         answer = new();
@@ -55,7 +55,7 @@ sealed class GenderChoice : Component
         await Own(Window.Ended);
     }
 
-    /// <summary>Who thinks better of it finds each of them as he was dressed.</summary>
+    /// <summary>Keeps the figure's clothes, in case the player comes back to it.</summary>
     public void Remember()
     {
         looks[GenderId] = Panel.AvatarIdValue;

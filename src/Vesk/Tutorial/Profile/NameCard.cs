@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>Asks for the name below the guide, who stays in view.</summary>
+/// <summary>Asks for the player's name. The guide above it stays in view.</summary>
 sealed class NameCard : Component
 {
     const float Width = 940, Top = 842;
@@ -22,7 +22,7 @@ sealed class NameCard : Component
         return page.Add(new NameCard { Window = window, NameInput = input, CheckButton = check });
     }
 
-    /// <summary>Ends when he wants to be called so. What he wrote stays there for the next time.</summary>
+    /// <summary>Completes when the player submits a name. The text stays there for another try.</summary>
     public async Task<string> Ask()
     {
         answer = new();
@@ -35,7 +35,7 @@ sealed class NameCard : Component
         return await Own(answer.Task);
     }
 
-    /// <summary>Says below the name why it can't be his, until he writes on.</summary>
+    /// <summary>Shows below the name why it can't be used, until the player changes it.</summary>
     /// <param name="mayTryAgain">Nothing is wrong with the name: only the answer got lost.</param>
     public void Refuse(string reason, bool mayTryAgain)
     {
@@ -43,7 +43,7 @@ sealed class NameCard : Component
         CheckButton.Face().SetEnabled(mayTryAgain);
     }
 
-    /// <summary>Goes when the guide, who comes down behind it, stands on his own card again.</summary>
+    /// <summary>Closes when the guide, who comes down behind it, stands on his own card again.</summary>
     public async Task Leave()
     {
         await Seconds(Guide.MoveSeconds);

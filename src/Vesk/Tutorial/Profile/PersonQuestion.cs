@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>A page that shows the player as he has become and asks one thing of him. It stays until he is sure of his answer.</summary>
+/// <summary>A page that shows the player's figure so far and asks one question. It stays until the player is sure of the answer.</summary>
 abstract class PersonQuestion<T> : Component where T : struct, Enum
 {
     TaskCompletionSource<T>? answer;
@@ -11,7 +11,7 @@ abstract class PersonQuestion<T> : Component where T : struct, Enum
     /// <summary>Each with what it answers.</summary>
     public required IReadOnlyList<(T Answer, SimplePressButtonPane Button)> Buttons { get; init; }
 
-    /// <summary>Puts him on the stage.</summary>
+    /// <summary>Puts the player on the stage.</summary>
     public abstract void Show(AvatarValue avatar);
 
     public async Task<T> Ask()
@@ -32,7 +32,7 @@ abstract class PersonQuestion<T> : Component where T : struct, Enum
         foreach (var (choice, button) in Buttons) button.OnReactionComplete = _ => Choose(choice);
     }
 
-    /// <summary>One of the buttons has been pressed, which is the answer if the page wants no more.</summary>
+    /// <summary>Called when a button is pressed. That is the answer, unless a page asks for more.</summary>
     protected virtual void Choose(T choice) => Answer(choice);
 
     protected void Answer(T choice) => answer?.TrySetResult(choice);

@@ -3,13 +3,13 @@ using Vesk.Content.People;
 
 namespace Vesk.Tutorial;
 
-/// <summary>The pitch with the player himself at each place where he might begin.</summary>
+/// <summary>The pitch, with the player's figure in each position to choose from.</summary>
 sealed class PositionPage : PersonQuestion<POSITION_ID>
 {
     /// <summary>Canvas units for a metre.</summary>
     const float Metre = 186;
 
-    /// <summary>The middle of each spot on the page, and what he does there.</summary>
+    /// <summary>The middle of each spot on the page, and what the figure does there.</summary>
     static readonly IReadOnlyList<(POSITION_ID Position, Vector2 Place, string Motion)> places =
     [
         (POSITION_ID.ST, new(350, 690), "Cheer"),
@@ -58,7 +58,7 @@ sealed class PositionPage : PersonQuestion<POSITION_ID>
         return spot;
     }
 
-    /// <summary>He and his name can be pressed.</summary>
+    /// <summary>Covers the figure and its position's name.</summary>
     static SimplePressButtonPane Button(POSITION_ID position)
     {
         const float height = 104, mark = 92;

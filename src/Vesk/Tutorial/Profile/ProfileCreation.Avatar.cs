@@ -31,7 +31,7 @@ public sealed partial class ProfileCreation
         while (!await IsDressed(panel, candidates));
     }
 
-    /// <summary>Who is called before he is needed has dressed when the page opens.</summary>
+    /// <summary>Prepares the figures early, so that they are dressed when the page opens.</summary>
     GenderChoice CallPeople()
     {
         if (people != null) return people;
@@ -41,7 +41,7 @@ public sealed partial class ProfileCreation
         return people = GenderChoice.Build(panel);
     }
 
-    /// <returns>False if he would rather be the other one.</returns>
+    /// <returns>False if the player would rather be the other figure.</returns>
     async Task<bool> IsDressed(AvatarChangePanel panel, GenderChoice candidates)
     {
         while (await Own(panel.Ask()))
@@ -65,7 +65,7 @@ public sealed partial class ProfileCreation
         }
         catch (ZRAPIConnectionError)
         {
-            // The server draws one itself of who has sent none.
+            // The server draws one itself if it gets none.
         }
         return true;
     }

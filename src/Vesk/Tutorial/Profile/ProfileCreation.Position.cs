@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <content>Where he plays.</content>
+/// <content>The choice of a position.</content>
 public sealed partial class ProfileCreation
 {
     public async Task CreatePosition()

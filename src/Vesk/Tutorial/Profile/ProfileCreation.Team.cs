@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <content>Whom he cheers for.</content>
+/// <content>The choice of a team to support.</content>
 public sealed partial class ProfileCreation
 {
     public async Task CreateSupporterTeam()

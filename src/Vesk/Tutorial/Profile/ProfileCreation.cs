@@ -1,8 +1,8 @@
 namespace Vesk.Tutorial;
 
 /// <summary>
-/// The steps in which a new player becomes somebody. Each shows its own page over the tutorial and ends when the server knows the
-/// answer. A no of the server, a lost answer or a change of mind leads back into the same step:
+/// The steps in which a new player creates a profile. Each shows its own page over the tutorial and completes when the server has
+/// stored the answer. A refusal, a lost answer or a change of mind repeats the step:
 /// <code>
 /// var profile = ProfileCreation.On(canvas);
 /// var name = await Own(profile.CreateName());
@@ -14,7 +14,7 @@ public sealed partial class ProfileCreation : Component
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    /// <summary>The player as he has become so far. The duels of the tutorial show him.</summary>
+    /// <summary>The player's profile so far. The duels of the tutorial show it.</summary>
     static UserDetail? User => Server.UserData;
 
     /// <param name="canvas">For its pages alone; they cover the whole window.</param>
@@ -27,7 +27,7 @@ public sealed partial class ProfileCreation : Component
         return actor.Add(new ProfileCreation { Stage = stage }).On(canvas);
     }
 
-    /// <returns>What he is sure of, when the server knows it.</returns>
+    /// <returns>The confirmed choice, once the server has stored it.</returns>
     async Task<T> AskPerson<T>(PersonQuestion<T> page, string icon, Func<T, string> confirm, Func<T, Task<APIResponse?>> store) where T : struct, Enum
     {
         page.On(this);
@@ -41,14 +41,14 @@ public sealed partial class ProfileCreation : Component
         return choice;
     }
 
-    /// <summary>Meanwhile the guide goes on: nobody reads his last words again.</summary>
+    /// <summary>Closes a page while the guide goes on, so that his last words aren't seen again.</summary>
     async Task Leave(Component page, Func<Task> close)
     {
         await Own(close());
         page.Actor.Destroy();
     }
 
-    /// <returns>Null if there was no answer or a no; the player has been told then.</returns>
+    /// <returns>Null if the answer was lost or a refusal; the player has then been told.</returns>
     async Task<T?> Send<T>(Func<Task<T?>> call) where T : APIResponse
     {
         var (answer, reason) = await Try(call);
@@ -72,7 +72,7 @@ public sealed partial class ProfileCreation : Component
         }
     }
 
-    /// <summary>Asks whether he is sure. The question goes away with the answer.</summary>
+    /// <summary>Asks whether the player is sure. The question closes with the answer.</summary>
     async Task<bool> IsSure(string icon, string question)
     {
         var isSure = await Own(Stage.Confirm(icon, question));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Tutorial;
 
-/// <summary>Rings that go out from where somebody stands who can be chosen.</summary>
+/// <summary>Rings that spread out around the feet of a figure that can be chosen.</summary>
 sealed class PulsingRings : Component
 {
     const float Round = 1.8f;

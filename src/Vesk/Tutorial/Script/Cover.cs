@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>Hides the screen while something behind it changes: black for a way, white for a beginning or an end.</summary>
+/// <summary>Hides the screen while something behind it changes: black for a change of place, white for a beginning or an end.</summary>
 sealed class Cover : Component
 {
     const double FadeSeconds = 0.5;

@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Vesk.Tutorial;
 
 /// <summary>
-/// Lets the guide speak, a row for each tap. What a hook begins decides itself when the script goes on, by <see cref="NextTalk"/>;
-/// it can also wait for taps with <see cref="Read"/>.
+/// Lets the guide speak, one row per tap. What a hook starts has to continue the script itself, with <see cref="NextTalk"/>; it
+/// can also wait for taps with <see cref="Read"/>.
 /// </summary>
 sealed class ScriptPlayer : Component
 {
-    /// <summary>Who taps quickly still sees every row.</summary>
+    /// <summary>In seconds: a row can't be tapped away sooner.</summary>
     const double ShortestLook = 0.25;
 
     TaskCompletionSource? read;
@@ -25,7 +25,7 @@ sealed class ScriptPlayer : Component
 
     public required Guide Guide { get; init; }
 
-    /// <summary>The whole screen. There only while something wants to be read, or it would cover what lies below.</summary>
+    /// <summary>Covers the whole screen, so it is active only while there is something to read.</summary>
     public required SimplePressButtonPane NextButton { get; init; }
 
     /// <summary>What the hooks begin.</summary>
@@ -38,7 +38,7 @@ sealed class ScriptPlayer : Component
 
     public TutorialParameter Row => Script.ParamList[Now];
 
-    /// <summary>Whoever leaves after the next row goes on there.</summary>
+    /// <summary>Whether players who leave after the next row resume there.</summary>
     public bool IsBeforeSavePoint => Script.ParamList[Now + 1].Save;
 
     SpeechFrame? Frame => Big.IsShown ? Big : Small.IsShown ? Small : null;
@@ -51,8 +51,8 @@ sealed class ScriptPlayer : Component
     }
 
     /// <summary>Shows the next row.</summary>
-    /// <param name="value">Stands in the text.</param>
-    /// <param name="isPlain">Its hook doesn't count.</param>
+    /// <param name="value">Inserted into the text.</param>
+    /// <param name="isPlain">Ignores the row's hook.</param>
     public void NextTalk(string? value = null, bool isPlain = false)
     {
         if (Now + 1 >= Script.ParamList.Count) return;
@@ -76,14 +76,14 @@ sealed class ScriptPlayer : Component
 
     public void GoOn() => State = StateOf(Row);
 
-    /// <summary>Shows the row of the script once more. What it has begun isn't begun again.</summary>
+    /// <summary>Shows the script's current row again, without starting its hook a second time.</summary>
     public void Return()
     {
         Show(Row, null);
         GoOn();
     }
 
-    /// <summary>Ends when the user has read what is shown.</summary>
+    /// <summary>Completes when the user has read what is shown.</summary>
     public Task Read()
     {
         State = ScriptState.Playing;
@@ -119,7 +119,7 @@ sealed class ScriptPlayer : Component
         Frame?.Card.Next.Actor.ActiveSelf = leadsOn;
     }
 
-    /// <summary>A hook that begins nothing is for somebody who waits for this row.</summary>
+    /// <summary>A hook without an action is meant for code that waits for this row.</summary>
     ScriptState StateOf(TutorialParameter row) =>
         isBegun || row.Hook.Length == 0 ? ScriptState.Playing : Actions.ContainsKey(row.Hook) ? ScriptState.Armed : ScriptState.Held;
 

@@ -21,7 +21,7 @@ static class ScriptRules
         (20, 0, 0), (21, 0, 0) // the map waits
     ];
 
-    /// <summary>For each level the hook, by its place in the order, with which it goes on.</summary>
+    /// <summary>For each level, the hook at which the script resumes, as an index into the order.</summary>
     static readonly int[] levels = [0, 2, 3, 4, 5, 14, 18, 20, 24];
 
     public static IReadOnlyList<string> FindFaults(TutorialText script)

@@ -16,7 +16,7 @@ sealed class SpeechFrame : Component
     public required TweenableUI Panel { get; init; }
     public required SpeechCard Card { get; init; }
 
-    /// <summary>Tells how far the player has come; null on a frame that only has room for words.</summary>
+    /// <summary>Shows how far the player has come; null on a frame that only has room for words.</summary>
     public Chip? Level { get; init; }
 
     /// <summary>As high as its words need, instead of always the same.</summary>
@@ -29,7 +29,7 @@ sealed class SpeechFrame : Component
     /// <summary>Leaves the guide alone on the screen, or gives him his words back.</summary>
     public void ShowCard(bool isShown) => Card.Actor.ActiveSelf = isShown;
 
-    /// <param name="text">May have marks.</param>
+    /// <param name="text">May contain tags.</param>
     public void Say(string text)
     {
         Card.Say(text);

@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>The full stadium behind the guide, as long as there is no other.</summary>
+/// <summary>The crowded stadium behind the guide, until he leads to a real one.</summary>
 sealed class StadiumBackGround : Component
 {
     public required Canvas Canvas { get; init; }
@@ -15,7 +15,7 @@ sealed class StadiumBackGround : Component
         return new Actor(nameof(StadiumBackGround)).With(canvas.Actor).Add(new StadiumBackGround { Canvas = canvas, Movie = movie });
     }
 
-    /// <summary>Ends when it can be seen.</summary>
+    /// <summary>Completes when it can be seen.</summary>
     public async Task Show()
     {
         Canvas.Actor.ActiveSelf = true;

@@ -9,6 +9,6 @@ sealed class TutorialParameter : LocalizeTextParam
     /// <summary>A <see cref="GuidePose"/>; empty if he stays as he is.</summary>
     public string Pose { get; init; } = "";
 
-    /// <summary>Whoever comes back later goes on after this row.</summary>
+    /// <summary>A player who comes back later resumes after this row.</summary>
     public bool Save { get; init; }
 }

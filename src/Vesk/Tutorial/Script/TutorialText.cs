@@ -8,13 +8,13 @@ sealed class TutorialText(IEnumerable<TutorialParameter> rows) : EnumeratableObj
     /// <summary>After a bad throw, and after a good one.</summary>
     public const string TryAgain = "100", WellThrown = "101";
 
-    /// <summary>So many steps bring a new player into the game.</summary>
+    /// <summary>The number of steps that bring a new player into the game.</summary>
     public const int Levels = 9;
 
     /// <summary>The rows after which play goes on, one for each level.</summary>
     public IReadOnlyList<int> SavePoints { get; private init; } = [];
 
-    /// <summary>The guide's own script. One that would leave a player without a way on isn't played.</summary>
+    /// <summary>Reads the guide's script. Throws if it would leave the player stuck.</summary>
     public static TutorialText Read()
     {
         var script = Of(GameData.Installed.Read<TutorialParameter[]>("texts/tutorial.json"));
@@ -28,6 +28,6 @@ sealed class TutorialText(IEnumerable<TutorialParameter> rows) : EnumeratableObj
     /// <summary>The first row to be shown to whoever has reached this level.</summary>
     public int RowAfter(int level) => SavePoints[level] is var place and > 0 ? place + 1 : 0;
 
-    /// <summary>The level on whose way a row lies.</summary>
+    /// <summary>The level of players who see this row.</summary>
     public int LevelAt(int row) => SavePoints.Skip(1).Count(place => place < row);
 }

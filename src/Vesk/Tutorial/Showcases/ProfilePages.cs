@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>One step of <see cref="ProfileCreation"/>, for a user who is sent back to his first day.</summary>
+/// <summary>One step of <see cref="ProfileCreation"/>, for a user who is sent back to their first day.</summary>
 abstract class ProfilePage(string name) : GamePage(name)
 {
     protected sealed override void Fill(Actor page)

@@ -48,19 +48,19 @@ sealed class TutorialStadium : Component
         async Task Raise()
         {
             await Own(Arena.Build(StadiumCamera, "Lv3", "Asia", Daytime.Day));
-            // Whoever drops in brings his own.
+            // Visitors bring their own shadow.
             Arena.Shadow!.ActiveSelf = false;
         }
     }
 
-    /// <summary>Ends when it stands there; it is built once.</summary>
+    /// <summary>Completes when it can be seen; it is built only once.</summary>
     public async Task LoadStadium()
     {
         await Own(Prepare());
         StadiumCamera.Enabled = PlayerCamera.Enabled = true;
     }
 
-    /// <summary>Dresses him while the guide still speaks; nobody sees him yet.</summary>
+    /// <summary>Dresses the opponent while the guide still speaks; nobody sees him yet.</summary>
     public async Task Invite(DuelPlayerData player)
     {
         SendAway();

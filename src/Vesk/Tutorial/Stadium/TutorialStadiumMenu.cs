@@ -15,7 +15,7 @@ sealed class TutorialStadiumMenu : Component
     public required TweenableUI Play { get; init; }
     public required SimplePressButtonPane PlayButton { get; init; }
 
-    /// <summary>Both who will meet.</summary>
+    /// <summary>Both sides of the duel.</summary>
     public required TweenableUI InfoWindow { get; init; }
 
     public required DuelistCard Opponent { get; init; }
@@ -38,7 +38,7 @@ sealed class TutorialStadiumMenu : Component
         ShowSkills(false);
     }
 
-    /// <summary>Ends when the user has pressed his way into the duel.</summary>
+    /// <summary>Completes when the user has pressed through to the duel.</summary>
     public async Task AskForDuel()
     {
         Play.Open();
@@ -51,7 +51,7 @@ sealed class TutorialStadiumMenu : Component
         await Press(DuelStartButton);
     }
 
-    /// <summary>As before anybody came.</summary>
+    /// <summary>Closes all panels again.</summary>
     public void InitDuelPreparing()
     {
         foreach (var panel in (ReadOnlySpan<TweenableUI>)[PlayerInfo, Play, InfoWindow, ItemWindow, EnergyBall, EmphasisCP.Panel]) panel.SetClose();

@@ -1,11 +1,11 @@
 namespace Vesk;
 
-/// <summary>A button on the gesture path: the screen's action runs when the reaction has ended.</summary>
+/// <summary>A button that works by gestures: the screen's action runs when the reaction has ended.</summary>
 public abstract class GestureButton : Component, IFocusable
 {
     bool isAction;
 
-    /// <summary>The screen's action, told the button's own object.</summary>
+    /// <summary>The screen's action, called with the button's own object.</summary>
     public Action<Actor>? OnReactionComplete { get; set; }
 
     public ButtonMotion Motion { get; } = new();

@@ -1,14 +1,14 @@
 namespace Vesk;
 
 /// <summary>
-/// A button on the event path. A press sounds and pops first; only then the screen's action runs. Until 0.3 seconds after that
-/// further presses do nothing.
+/// A button that works by pointer events. A press first sounds and pops, and only then runs the screen's action. Further
+/// presses do nothing until 0.3 seconds after that.
 /// </summary>
 public abstract class SimpleButtonBase : Button
 {
     const double Guard = 0.3;
 
-    /// <summary>The screen's action, told the button's own object.</summary>
+    /// <summary>The screen's action, called with the button's own object.</summary>
     public Action<Actor>? OnReactionComplete { get; set; }
 
     public Action? OnEnter { get; set; }

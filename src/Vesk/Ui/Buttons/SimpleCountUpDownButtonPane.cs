@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Plus or minus: one step at once, and one after another while it is held. Sliding off ends the hold.</summary>
+/// <summary>A plus or minus button: one step at once, and more while it is held. Sliding off ends the hold.</summary>
 public class SimpleCountUpDownButtonPane : SimpleButtonBase
 {
     float pressTime;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Tells a hold, and on release also the press.</summary>
+/// <summary>Reports a long press while it is held, and on release an ordinary press as well.</summary>
 public sealed class SimpleLongPressButtonPane : SimpleButtonBase
 {
     float pressTime;

@@ -8,7 +8,7 @@ public class SimplePressButton : GestureButton
     /// <summary>The picture on its own object.</summary>
     public Image? Image => Get<Image>();
 
-    /// <summary>Whether it reacts, and looks so.</summary>
+    /// <summary>Enables it or greys it out.</summary>
     public void SetEnable(bool enable)
     {
         Enabled = enable;

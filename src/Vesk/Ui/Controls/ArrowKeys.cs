@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Arrow keys lead from button to button on its object, the first one marks the first button. A list on it leads through its own.</summary>
+/// <summary>Lets arrow keys move between the buttons on its object; the first press marks the first one. Lists on it have their own keys.</summary>
 public sealed class ArrowKeys : Component, IArrowArea
 {
-    /// <summary>Of the keys pressed in this frame; up is positive.</summary>
+    /// <summary>The direction of this frame's arrow keys; up is positive.</summary>
     internal static Vector2 Way => new(Pressed(Key.Right) - Pressed(Key.Left), Pressed(Key.Up) - Pressed(Key.Down));
 
     protected override void Update()

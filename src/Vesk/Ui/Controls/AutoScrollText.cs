@@ -8,7 +8,7 @@ public enum ScrollType
     RightScroll = 1
 }
 
-/// <summary>One line of text in a window. A text that is wider runs through it when its owner starts it; others stand still.</summary>
+/// <summary>One line of text in a window. If it is wider than that, it scrolls through once its owner starts it; otherwise it stands still.</summary>
 public sealed class AutoScrollText : Component
 {
     string measured = "";
@@ -27,14 +27,14 @@ public sealed class AutoScrollText : Component
     /// <summary>In units a second.</summary>
     public float Speed { get; set; } = 100;
 
-    /// <summary>Seconds before it begins, and of each pause.</summary>
+    /// <summary>Seconds before it starts, and the length of pauses.</summary>
     public float DelayStartTime { get; set; } = 1;
 
-    /// <summary>Where a text that fits stands; else at the left.</summary>
+    /// <summary>How to align a text that fits; by default at the left.</summary>
     public bool IsCenterDefault { get; init; }
     public bool IsRightDefault { get; init; }
 
-    /// <summary>Rests each time that it comes back to its place.</summary>
+    /// <summary>Whether it pauses whenever it is back in its place.</summary>
     public bool ScrollPause { get; set; }
 
     public string Text

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>The mark of what is new or waits.</summary>
+/// <summary>Marks something new or waiting.</summary>
 public sealed class Badge : Component
 {
     const float Height = 44, DotSize = 30;
 
     public required Label Label { get; init; }
 
-    /// <summary>Nothing hides it. It keeps its upper right corner.</summary>
+    /// <summary>An empty text hides it. Its upper right corner stays in place.</summary>
     public string Text
     {
         get => Label.Text;
@@ -21,7 +21,7 @@ public sealed class Badge : Component
         }
     }
 
-    /// <summary>Says only that there is something.</summary>
+    /// <summary>Shows only that there is something.</summary>
     public void ShowDot()
     {
         Label.Text = "";

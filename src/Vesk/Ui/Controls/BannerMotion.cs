@@ -4,7 +4,7 @@ public static class BannerMotion
 {
     const float Height = 1.7f;
 
-    /// <summary>One huge word comes down onto its place; a long one from no higher than the screen is wide.</summary>
+    /// <summary>Drops one huge word into its place; at first it is no wider than the screen.</summary>
     public static Tween Land(this Image banner)
     {
         var picture = banner.Picture!;

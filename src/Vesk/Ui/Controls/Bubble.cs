@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>What somebody says: as wide as the words need up to a limit, then as high as they need.</summary>
+/// <summary>A speech bubble: as wide as its words need up to a limit, then as high as they need.</summary>
 public sealed class Bubble : Component
 {
     const float Side = 30, Edge = 22;

@@ -1,15 +1,15 @@
 namespace Vesk;
 
-/// <summary>The one order of all canvases over all scenes, from back to front. Leave room: add small numbers for layers of your own.</summary>
+/// <summary>The order of all canvases in all scenes, from back to front. For layers of your own, add small numbers to these.</summary>
 public static class CanvasOrder
 {
     public const int BackUi = 0;
     public const int FrontUi = 1000;
 
-    /// <summary>Of every page, also where it has several canvases: whichever comes later lies in front. So add nothing to it.</summary>
+    /// <summary>For every page, even one with several canvases: whichever comes later lies in front, so add nothing to it.</summary>
     public const int Menu = 2000;
 
-    /// <summary>Who leads a newcomer stays in front of all pages.</summary>
+    /// <summary>The guide who leads newcomers stays in front of all pages.</summary>
     public const int Guide = 3000;
 
     public const int Dialog = 10000;
@@ -17,7 +17,7 @@ public static class CanvasOrder
     public const int FlickerGuard = 41000;
     public const int InputLock = 42000;
 
-    /// <summary>The app update and what must be answered although input is locked.</summary>
+    /// <summary>The app update, and whatever must be answered even while the input is locked.</summary>
     public const int CommonDialog = 43000;
     public const int ErrorWindow = 44000;
 }

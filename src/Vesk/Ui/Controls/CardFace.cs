@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A card or strip that is pressed as a whole: a shade darker while it is held, green where the keys are.</summary>
+/// <summary>A card or strip that is pressed as a whole: a shade darker while it is held, green while marked by keys.</summary>
 sealed class CardFace : PressFace
 {
     public required Image Card { get; init; }

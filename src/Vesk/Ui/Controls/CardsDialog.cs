@@ -1,9 +1,9 @@
 namespace Vesk;
 
-/// <summary>Several cards below one another over one dimmed screen: what there is now, and what can be done.</summary>
+/// <summary>Several cards, one below the other, over one dimmed screen: what there is now, and what can be done.</summary>
 public sealed class CardsDialog : DimmedPanel
 {
-    /// <summary>From above. Give their images another picture for a dark one.</summary>
+    /// <summary>From top to bottom. For a dark card, give its image another picture.</summary>
     public required IReadOnlyList<Image> Cards { get; init; }
 
     private protected override Actor FirstCard => Cards[0].Actor;

@@ -9,7 +9,7 @@ public sealed class Choice : Component
     public required Image Plate { get; init; }
     public required Label Label { get; init; }
 
-    /// <summary>Of the plate while it is on; ink if it has none.</summary>
+    /// <summary>The plate's colour while it is on; ink if null.</summary>
     public Color? Fill { get; init; }
 
     /// <summary>Raised when the user changes it.</summary>

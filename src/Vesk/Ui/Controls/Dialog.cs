@@ -18,7 +18,7 @@ public sealed class Dialog : DimmedPanel
 
     private protected override Actor FirstCard => Card;
 
-    /// <summary>What says nothing takes no room.</summary>
+    /// <summary>Empty texts take no room.</summary>
     protected override void LateUpdate()
     {
         Title.Actor.Parent!.ActiveSelf = Title.Text.Length > 0;

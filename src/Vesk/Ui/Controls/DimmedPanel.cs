@@ -1,9 +1,9 @@
 namespace Vesk;
 
 /// <summary>
-/// Comes in front of a screen and dims it. The panel's own object is always active and only what lies below it is hidden, so it
-/// can be opened at any time. <see cref="Open"/> and <see cref="Close"/> do all of it; whoever has rules of his own drives the
-/// parts himself.
+/// Opens in front of a screen and dims it. The panel's own object is always active and only its children are hidden, so it can be
+/// opened at any time. <see cref="Open"/> and <see cref="Close"/> do everything; callers with rules of their own drive the parts
+/// themselves.
 /// </summary>
 public abstract class DimmedPanel : Component
 {
@@ -23,14 +23,14 @@ public abstract class DimmedPanel : Component
 
     public void Open()
     {
-        // First, because a closing that it cuts short hides the content.
+        // First, because it completes a running closing, which hides the content.
         Panel.Open();
         if (!Background.Actor.ActiveSelf) Background.Alpha = 0;
         Content.ActiveSelf = Background.Actor.ActiveSelf = true;
         Dim(1, Panel.OpenTime);
     }
 
-    /// <summary>A round button at the upper right that closes it; bind an action of your own to do more.</summary>
+    /// <summary>Adds a round close button at the upper right; bind an action of your own to do more.</summary>
     public SimplePressButton AddClose()
     {
         CloseButton = Ui.CloseButton<SimplePressButton>(96).On(FirstCard).Pin(Corner.TopRight, -24, -24);
@@ -39,14 +39,14 @@ public abstract class DimmedPanel : Component
         return CloseButton;
     }
 
-    /// <summary>A flick downwards on its card closes it too.</summary>
+    /// <summary>Lets a downward flick on its card close it too.</summary>
     public void CloseOnFlick() => FirstCard.Add(new OriginalFlickGesture { IgnoreRaycast = true }).OnDownComplete = () =>
     {
-        // Not the one that was meant for something in front of it.
+        // Ignore a flick that was meant for something in front of it.
         if (Panel.IsOpen() && FirstCard.Rect.IsInReach()) Run(Close);
     };
 
-    /// <summary>Ends when it is closed.</summary>
+    /// <summary>Completes when closed.</summary>
     public async Task Close()
     {
         if (Panel.IsClose()) return;
@@ -65,7 +65,7 @@ public abstract class DimmedPanel : Component
         Content.ActiveSelf = false;
     }
 
-    /// <summary>Already while the dim goes, what lies behind it can be pressed.</summary>
+    /// <summary>While the dim fades, whatever lies behind it can already be pressed.</summary>
     public async Task LiftDim()
     {
         Background.TakesTouches = false;

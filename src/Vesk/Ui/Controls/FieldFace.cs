@@ -8,7 +8,7 @@ sealed class FieldFace : Component
     public required Image Picture { get; init; }
     public required TextField Field { get; init; }
 
-    /// <summary>Hangs with its sign on a line of its own.</summary>
+    /// <summary>Stands with its icon on a line of its own.</summary>
     public required Label Reason { get; init; }
 
     public void Refuse(string? why)

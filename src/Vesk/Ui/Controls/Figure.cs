@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A number that counts, below the word that says what it is.</summary>
+/// <summary>A prominent number, below the word that says what it is.</summary>
 public sealed class Figure : Component
 {
     public required Label Caption { get; init; }
@@ -13,7 +13,7 @@ public sealed class Figure : Component
     }
 }
 
-/// <summary>Something about a person or place: a small picture, the word for it, and what it is.</summary>
+/// <summary>A fact about a person or place: a small picture, a caption and a value.</summary>
 public sealed class Fact : Component
 {
     public required Image Picture { get; init; }
@@ -23,7 +23,7 @@ public sealed class Fact : Component
     /// <summary>Where the words begin.</summary>
     public float TextLeft => Picture.Actor.Parent!.Rect.Width + 20;
 
-    /// <summary>Lets long names go on in a second line, on cards with room below.</summary>
+    /// <summary>Lets long names continue on a second line, on cards with room below.</summary>
     public Fact InTwoLines()
     {
         Value.Style = Value.Style with { Wraps = true, ShrinksFirst = true, MaxLines = 2, MinSize = TextStyles.Smallest, LineHeight = 1.1f, Anchor = TextAnchor.Top };
@@ -32,7 +32,7 @@ public sealed class Fact : Component
     }
 }
 
-/// <summary>What there is, and what it becomes.</summary>
+/// <summary>A value, and what it changes to.</summary>
 public sealed class ValueChange : Component
 {
     public required Label Before { get; init; }

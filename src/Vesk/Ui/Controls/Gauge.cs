@@ -11,7 +11,7 @@ public sealed class Gauge : Component
     public required GaugeKind Kind { get; init; }
     public required bool OnDark { get; init; }
 
-    /// <summary>Between the two numbers. If it is given, the second one has the second text colour.</summary>
+    /// <summary>The text between the two numbers. If set, the second number has the secondary text colour.</summary>
     public string? Slash { get; set; }
 
     public float Value { get; private set; }
@@ -27,7 +27,7 @@ public sealed class Gauge : Component
         Numbers.Text = $"<color=#{accent.ToHex()}>{Written(value)}</color>{rest}";
     }
 
-    /// <summary>There is nothing more to reach.</summary>
+    /// <summary>Shows it as full, with one number.</summary>
     public void SetFull(float value)
     {
         (Value, Max) = (value, value);

@@ -6,7 +6,7 @@ public sealed class Heart : Component
     public required Image Picture { get; init; }
     public required Label Label { get; init; }
 
-    /// <param name="isReached">A pale one is still to come.</param>
+    /// <param name="isReached">If false, it is pale: yet to come.</param>
     public void Set(int level, bool isReached = true)
     {
         var color = isReached ? Palette.Flare500 : Palette.TextOnLightSecond;

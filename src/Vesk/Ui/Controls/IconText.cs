@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// An icon before a text, both together in the middle of their rectangle. A text that is too long shrinks to four fifths; if that
-/// is not enough it takes two lines, as large as they fit without tearing a word.
+/// An icon before a text, centred together in their rectangle. A text that is too long shrinks to four fifths; if that isn't enough,
+/// it takes two lines, as large as possible without breaking a word.
 /// </summary>
 sealed class IconText : Component
 {

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What the line icons are called, wherever a control asks for one: <c>Ui.RoundButton(Icons.Settings)</c>.</summary>
+/// <summary>The names of the line icons, for controls that ask for one: <c>Ui.RoundButton(Icons.Settings)</c>.</summary>
 public static class Icons
 {
     public const string Close = "close";

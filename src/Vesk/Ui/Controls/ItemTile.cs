@@ -8,7 +8,7 @@ public sealed class ItemTile : Component
     public required Actor Plate { get; init; }
     public required Label Label { get; init; }
 
-    /// <summary>Nothing hides the plate.</summary>
+    /// <summary>An empty text hides the plate.</summary>
     public string Count
     {
         get => Label.Text;

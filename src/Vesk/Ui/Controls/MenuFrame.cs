@@ -7,12 +7,12 @@ public sealed class MenuFrame : Component
 {
     internal const float Edge = 48, CloseWidth = 112, Gap = 16;
 
-    /// <summary>A sheet that leaves less of the pitch free reaches to its end.</summary>
+    /// <summary>If less of the pitch than this would stay free, the sheet covers it all.</summary>
     const float LeastFree = 96;
 
     float room = -1, free;
 
-    /// <summary>As wide as the head leaves it.</summary>
+    /// <summary>As wide as the head allows.</summary>
     public required Label Title { get; init; }
 
     public required SimplePressButtonPane Close { get; init; }
@@ -20,16 +20,16 @@ public sealed class MenuFrame : Component
     /// <summary>The chalk page below the head.</summary>
     public required Actor Sheet { get; init; }
 
-    /// <summary>The sheet ends with them where they don't fill it.</summary>
+    /// <summary>If these don't fill the sheet, it ends with the last one.</summary>
     public ScrollView? Rows { get; set; }
 
-    /// <summary>Its buttons stand on the pitch where the sheet ends above them.</summary>
+    /// <summary>The bar whose buttons stand on the pitch if the sheet ends above them.</summary>
     public Image? Foot { get; set; }
 
     /// <summary>Between title and close button.</summary>
     public required Actor Tools { get; init; }
 
-    /// <summary>Counts, coins and buttons of the whole page stand beside the close button, in their order.</summary>
+    /// <summary>Adds a count, coins or a button for the whole page beside the close button, after earlier ones.</summary>
     public T AddToHead<T>(T tool) where T : Component
     {
         tool.On(Tools);

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A picture of a share that moves to a new one.</summary>
+/// <summary>A picture of a share that glides to new values.</summary>
 public sealed class Meter : Component
 {
     internal const float FillSeconds = 0.6f;
@@ -11,7 +11,7 @@ public sealed class Meter : Component
     public required Image Picture { get; init; }
     public required Func<float, Picture> Draw { get; init; }
 
-    /// <summary>From 0 to 1. A new value fills in its own time.</summary>
+    /// <summary>From 0 to 1. It is animated towards a new value.</summary>
     public float Share
     {
         get;
@@ -23,7 +23,7 @@ public sealed class Meter : Component
         }
     }
 
-    /// <summary>Without a way: a tap ends every filling.</summary>
+    /// <summary>Skips the animation, as a tap does.</summary>
     public void SetNow(float share)
     {
         Share = share;

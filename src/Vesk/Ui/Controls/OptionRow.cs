@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>One line of a card with settings.</summary>
 public sealed class OptionRow : Component
 {
-    /// <summary>Presses the whole line; null for one with a toggle.</summary>
+    /// <summary>Makes the whole line a button; null for one with a toggle.</summary>
     public required SimplePressButtonPane? Button { get; init; }
 
     public required Toggle? Toggle { get; init; }
@@ -12,10 +12,10 @@ public sealed class OptionRow : Component
     public required Label Label { get; init; }
     public required Actor End { get; init; }
 
-    /// <summary>Parts it from the line above.</summary>
+    /// <summary>Separates it from the line above.</summary>
     public required Actor Line { get; init; }
 
-    /// <summary>Greyed out it has no arrow and does nothing.</summary>
+    /// <summary>A disabled line is grey, has no arrow and does nothing.</summary>
     public void SetEnabled(bool enabled)
     {
         var color = enabled ? Palette.TextOnLight : Palette.TextDisabled;

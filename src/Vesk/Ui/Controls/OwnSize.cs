@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Gives a rectangle the size that its text needs, also when the text changes, and keeps the edge by which it is anchored. A side
-/// that somebody else has set is left alone.
+/// Gives a rectangle the size that its text needs, also when the text changes, and keeps the edge by which it is anchored in place. A
+/// width or height that somebody else has set is left alone.
 /// </summary>
 sealed class OwnSize
 {
-    /// <summary>Lets a text take all the lines that it wants.</summary>
+    /// <summary>Lets a text take as many lines as it needs.</summary>
     const float Endless = 100_000;
 
     readonly Label label;
@@ -25,7 +25,7 @@ sealed class OwnSize
 
     public static void Follow(Label label) => _ = new OwnSize(label, label.Rect, 0);
 
-    /// <summary>For a plate that is as wide as the text on it and a margin. It keeps its height.</summary>
+    /// <summary>For a plate that is as wide as its text plus a margin. Its height stays the same.</summary>
     public static void Follow(Label label, RectTransform plate, float margin) => _ = new OwnSize(label, plate, margin);
 
     void Fit()

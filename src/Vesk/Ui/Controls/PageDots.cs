@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Shows which of several pages is seen.</summary>
+/// <summary>Shows which of several pages is open.</summary>
 public sealed class PageDots : Component
 {
     const float Size = 16, Long = 40;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Turns the pages of a list that comes from the server in parts. While there is only one it isn't there, and the list takes its room.</summary>
+/// <summary>Turns the pages of a list that the server sends in parts. If there is only one, it is hidden and the list takes its room.</summary>
 public sealed class Pager : Component
 {
     int page, count = 1;
@@ -13,18 +13,18 @@ public sealed class Pager : Component
     public required SimplePressButtonPane Last { get; init; }
     public required Label Number { get; init; }
 
-    /// <summary>The list that stands on the bar in which the pager is.</summary>
+    /// <summary>The list above the bar that holds the pager.</summary>
     public RectTransform? List { get; set; }
 
-    /// <summary>Makes the bar higher or lower, and says by how much.</summary>
+    /// <summary>Makes the bar higher or lower, and returns by how much.</summary>
     internal Func<bool, float>? Resize { get; set; }
 
-    /// <summary>Told the page that the user turns to, the first being 0.</summary>
+    /// <summary>Called with the page that the user turns to, starting at 0.</summary>
     public Action<int>? Turned { get; set; }
 
     public int Page => page;
 
-    /// <summary>Shows where the list is, and tells nobody.</summary>
+    /// <summary>Shows the current page without raising an event.</summary>
     public void Set(int newPage, int newCount)
     {
         count = Math.Max(1, newCount);

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Centred sentences in lines of about the same length, so that no word is left alone. As high as they need.</summary>
+/// <summary>Centred text in lines of about the same length, so that no word is left alone. As high as it needs to be.</summary>
 sealed class Paragraph : Component
 {
     (float Width, string Text, TextStyle Style) arranged;
@@ -25,7 +25,7 @@ sealed class Paragraph : Component
         Rect.Height = label.Height;
     }
 
-    /// <summary>Finds the least width that needs no further line and no smaller letters, loses nothing and ends no line worse.</summary>
+    /// <summary>Finds the smallest width that takes no extra line and no smaller type, cuts nothing off and ends no line worse.</summary>
     void Balance()
     {
         var (lines, endsWell, size, isCut) = (Label.LineCount, Label.EndsLinesWell, Label.ShownSize, Label.IsCut);

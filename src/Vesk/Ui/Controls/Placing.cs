@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Short ways to put things in their place. Pivots stay in the middle, so that what pops does it about its own centre.
-/// A width or height of 0 keeps the size that the thing has.
+/// Short ways to put things in their place. Pivots stay in the middle, so that things pop about their own centre. A width or height
+/// of 0 keeps the present size.
 /// </summary>
 public static class Placing
 {
@@ -21,7 +21,7 @@ public static class Placing
         return actor;
     }
 
-    /// <summary>Its own corner lies on the same corner of the parent, moved by x to the right and y upwards. See <see cref="Corner"/>.</summary>
+    /// <summary>Puts its corner on the same corner of the parent, moved right by x and up by y. See <see cref="Corner"/>.</summary>
     public static T Pin<T>(this T component, Vector2 corner, float x = 0, float y = 0, float width = 0, float height = 0) where T : Component
     {
         component.Rect.Pin(corner, x, y, width, height);
@@ -70,7 +70,7 @@ public static class Placing
         return page;
     }
 
-    /// <summary>Hangs it below a parent, in front of what is there.</summary>
+    /// <summary>Makes it a child of a parent, in front of its other children.</summary>
     public static T On<T>(this T component, Actor parent) where T : Component
     {
         component.Actor.SetParent(parent);
@@ -108,7 +108,7 @@ public static class Placing
     static Vector2 SizeOf(RectTransform rect, float width, float height) => new(width > 0 ? width : rect.Width, height > 0 ? height : rect.Height);
 }
 
-/// <summary>Shares of a rectangle, for <see cref="Placing"/>.</summary>
+/// <summary>Points of a rectangle, for <see cref="Placing"/>.</summary>
 public static class Corner
 {
     public static readonly Vector2 TopLeft = new(0, 1);

@@ -5,7 +5,7 @@ public sealed class Portrait : Component
 {
     public required Image Face { get; init; }
 
-    /// <summary>Hidden while it says nothing.</summary>
+    /// <summary>Hidden while it has no text.</summary>
     public required Chip Plate { get; init; }
 
     /// <summary>For cells that show one person after another: a picture that comes late never lands on somebody else.</summary>

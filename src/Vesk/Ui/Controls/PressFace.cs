@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The look of something that can be pressed: it follows what is done to it, whichever component answers the press.</summary>
+/// <summary>The look of something that can be pressed. It follows the pointer, whichever component answers the press.</summary>
 public abstract class PressFace : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     bool isEnabled = true;
@@ -12,7 +12,7 @@ public abstract class PressFace : Component, IPointerDown, IPointerUp, IPointerE
 
     protected bool IsHeld => IsOnOffer && isPressed && isUnderPointer;
 
-    /// <summary>Greys it out, and the button on its object doesn't react any more.</summary>
+    /// <summary>Enables it or greys it out, together with the button on its object.</summary>
     public void SetEnabled(bool enabled)
     {
         isEnabled = enabled;

@@ -5,12 +5,12 @@ public sealed class Row : Component
 {
     const float PictureWidth = 104, PictureEdge = 26, TextEdge = 36, Gap = 28, LineHeight = 44;
 
-    /// <summary>Presses the whole row; null if it doesn't open anything.</summary>
+    /// <summary>Makes the whole row a button; null if it doesn't open anything.</summary>
     public SimplePressButtonPane? Button { get; init; }
 
     public required Image Picture { get; init; }
 
-    /// <summary>Of an item row: <see cref="Picture"/> lies on it, and it says how many there are.</summary>
+    /// <summary>For item rows: holds <see cref="Picture"/> and says how many there are.</summary>
     public ItemTile? Tile { get; init; }
 
     public required Label Name { get; init; }
@@ -49,7 +49,7 @@ public sealed class Row : Component
         }
     }
 
-    /// <summary>Gives the second line another one where it needs it; the row grows for it.</summary>
+    /// <summary>Lets the second line wrap where it needs to; the row grows for it.</summary>
     public bool Wraps
     {
         get;
@@ -61,7 +61,7 @@ public sealed class Row : Component
         }
     }
 
-    /// <summary>Shows another entry: for lists that use their rows again.</summary>
+    /// <summary>Shows another entry, for lists that reuse their rows.</summary>
     /// <param name="note">Only an item row shows it.</param>
     public void Set(Picture? picture, string name, string second = "", string note = "")
     {
@@ -72,7 +72,7 @@ public sealed class Row : Component
         Arrange();
     }
 
-    /// <summary>Up to three lines around the middle.</summary>
+    /// <summary>Centres its texts, up to three lines.</summary>
     public void Arrange()
     {
         var (hasSecond, hasNote) = (Second.Text.Length > 0, Note is { Text.Length: > 0 });

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Stands over a list of cards: one button for its order and filter, one that turns the order round.</summary>
+/// <summary>Stands above a list of cards: one button for its order and filter, one that reverses the order.</summary>
 public sealed class SortRow : Component
 {
     public required SimplePressButtonPane Sort { get; init; }

@@ -6,10 +6,10 @@ public sealed class SpeechCard : Component
     public required Image NamePlate { get; init; }
     public required Label Name { get; init; }
 
-    /// <summary>Marks take effect: fill names in with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.</summary>
+    /// <summary>Tags take effect, so fill in names with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.</summary>
     public required Label Text { get; init; }
 
-    /// <summary>Says that a touch leads on.</summary>
+    /// <summary>Shows that a touch leads on.</summary>
     public required Image Next { get; init; }
 
     /// <param name="leadsOn">A touch shows the next words.</param>

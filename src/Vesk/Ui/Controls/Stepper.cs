@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>A whole number between two others. While no other one is in reach, the keys up and down or plus and minus count it too.</summary>
+/// <summary>A whole number within limits. The up, down, plus and minus keys change it too, unless another stepper is in reach.</summary>
 public sealed class Stepper : Component
 {
     int min;
@@ -13,10 +13,10 @@ public sealed class Stepper : Component
     public required SimpleCountUpDownButtonPane Minus { get; init; }
     public required SimpleCountUpDownButtonPane Plus { get; init; }
 
-    /// <summary>What is typed counts when the user leaves it; what is no number means the least.</summary>
+    /// <summary>Typed input counts once the user leaves the field; anything but a number means the minimum.</summary>
     public required TextField Number { get; init; }
 
-    /// <summary>Raised when the value changes, also by program.</summary>
+    /// <summary>Raised when the value changes, including from code.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Min
@@ -39,7 +39,7 @@ public sealed class Stepper : Component
         }
     }
 
-    /// <summary>Kept between the two ends.</summary>
+    /// <summary>Always kept within the limits.</summary>
     public int Value
     {
         get => value;

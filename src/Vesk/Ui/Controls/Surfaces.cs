@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Begins a part of a page.</summary>
+/// <summary>The heading of a section.</summary>
 public sealed class Section : Component
 {
     public required Label Label { get; init; }
@@ -16,14 +16,14 @@ public sealed class Chip : Component
     public SimplePressButtonPane? Plus { get; init; }
 }
 
-/// <summary>One line of a card that tells several things.</summary>
+/// <summary>One line of a card with several facts.</summary>
 public sealed class Line : Component
 {
     public required Label Label { get; init; }
     public required Label Value { get; init; }
 }
 
-/// <summary>Stands where a list would be.</summary>
+/// <summary>Takes the place of an empty list.</summary>
 public sealed class Empty : Component
 {
     public required Label Title { get; init; }

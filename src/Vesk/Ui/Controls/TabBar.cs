@@ -8,10 +8,10 @@ public sealed class TabBar : Component
 
     public required IReadOnlyList<SimplePressButtonPane> Tabs { get; init; }
 
-    /// <summary>Raised when another tab is chosen, also by program.</summary>
+    /// <summary>Raised when another tab is chosen, including from code.</summary>
     public Action<int>? Changed { get; set; }
 
-    /// <summary>A press on the open tab isn't heard.</summary>
+    /// <summary>Pressing the open tab makes no sound.</summary>
     public bool IsOpenSilent
     {
         get;
@@ -78,7 +78,7 @@ public sealed class TabBar : Component
         }
     }
 
-    /// <summary>What is left for each when those that need more than the others have taken it.</summary>
+    /// <summary>The width left for each tab after those that need more than the others have taken theirs.</summary>
     static float LeastWidth(float[] needs, float room)
     {
         var others = needs.Length;

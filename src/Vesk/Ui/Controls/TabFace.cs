@@ -23,7 +23,7 @@ public sealed class TabFace : Component
         }
     }
 
-    /// <summary>The width at which the name stands there at its full size.</summary>
+    /// <summary>The width at which the name fits at its full size.</summary>
     public float Need => Label.PreferredWidth + (Icon == null ? 0 : IconImage.Rect.Width + IconGap) + 2 * Margin + Ui.TabGap;
 
     public void Show()

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Comes and goes while the screen waits for a touch.</summary>
+/// <summary>Fades in and out while the screen waits for a touch.</summary>
 public sealed class TapPrompt : Component
 {
     const double HalfSeconds = 1;

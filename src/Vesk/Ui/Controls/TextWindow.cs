@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Shows the sentences of a card whole as long as the card fits the screen; beyond that they scroll.</summary>
+/// <summary>Shows a card's text in full as long as the card fits the screen; beyond that the text scrolls.</summary>
 sealed class TextWindow : Component
 {
     const float HighestCard = 1600, Least = 200;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Comes and takes itself away, within two seconds.</summary>
+/// <summary>Appears and disappears by itself within two seconds.</summary>
 public sealed class Toast : Component
 {
     const float FadeSeconds = 0.2f;

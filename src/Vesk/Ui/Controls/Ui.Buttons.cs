@@ -9,8 +9,8 @@ public static partial class Ui
         Button<SimplePressButtonPane>(kind, size, text, icon);
 
     /// <summary>
-    /// A plate that answers through the component of the caller's choice: dialogs take <see cref="SimplePressButton"/>. Change its
-    /// text, kind and icon through <see cref="Face"/>. As wide as it needs until the caller gives it a width.
+    /// A plate whose presses go to a component of the caller's choice: dialogs take <see cref="SimplePressButton"/>. Change its text,
+    /// kind and icon through <see cref="Face"/>. As wide as it needs to be, until the caller gives it a width.
     /// </summary>
     public static T Button<T>(ButtonKind kind, ButtonSize size, string text, string? icon = null) where T : Component, new()
     {
@@ -28,14 +28,16 @@ public static partial class Ui
         actor.Rect.SizeDelta = new(MathF.Max(240, MathF.Ceiling(width)), Draw.HeightOf(size));
         var button = Answer<T>(actor, PopScale);
         face.Icon = icon;
-        // One that begins disabled is the primary one as soon as it is enabled.
+        // A button that starts disabled becomes a primary one when it is enabled.
         face.Kind = kind == ButtonKind.Disabled ? ButtonKind.Primary : kind;
         if (kind == ButtonKind.Disabled) face.SetEnabled(false);
         if (face.Kind == ButtonKind.Primary) actor.Add(new KeyRole(KeyMeaning.Confirm));
         return button;
     }
 
-    /// <summary>The look of a plate that <see cref="Ui"/> built: its text, icon and kind. <see cref="RoundFace(Component)"/> has that of round ones.</summary>
+    /// <summary>
+    /// The look of a plate that <see cref="Ui"/> built: its text, icon and kind. For round buttons, use <see cref="RoundFace(Component)"/>.
+    /// </summary>
     public static ButtonFace Face(this Component button) => button.Get<ButtonFace>() ?? throw new InvalidOperationException($"{button} is no plate with a face.");
 
     /// <summary>The look of a round button: its icon and kind.</summary>
@@ -68,7 +70,7 @@ public static partial class Ui
     public static SimplePressButtonPane CloseButton(float size = 112) => CloseButton<SimplePressButtonPane>(size);
 
     /// <summary>A round button over pictures, with its name on a plate over its lower edge.</summary>
-    /// <param name="mostWidth">Of the plate, where others stand near.</param>
+    /// <param name="mostWidth">The plate's maximum width in tight places.</param>
     public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112, float? mostWidth = null)
     {
         var button = RoundButton(icon, kind, size);
@@ -76,13 +78,13 @@ public static partial class Ui
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
         plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, mostWidth ?? size * 1.7f), 50);
         label.Fill(6, 0, 6);
-        // The name is pressed as well.
+        // The name can be pressed as well.
         button.TouchMargin = 28;
         button.SetBadge(badge);
         return button;
     }
 
-    /// <summary>The mark of what is new or waits. <see cref="SetBadge(Component, int)"/> puts one on a control.</summary>
+    /// <summary>Marks something new or waiting. <see cref="SetBadge(Component, int)"/> puts one on a control.</summary>
     public static Badge Badge(string text = "!")
     {
         var actor = Actor.WithRect("Badge");
@@ -93,10 +95,10 @@ public static partial class Ui
         return badge;
     }
 
-    /// <summary>Says at a control's upper right corner how many wait there; 0 takes it away.</summary>
+    /// <summary>Shows at a control's upper right corner how many are waiting there; 0 removes it.</summary>
     public static void SetBadge(this Component control, int count) => control.SetBadge(count <= 0 ? "" : count > 99 ? "99+" : count.ToString());
 
-    /// <param name="text">"!" for something new; nothing takes it away.</param>
+    /// <param name="text">"!" for something new; an empty text removes it.</param>
     public static void SetBadge(this Component control, string text)
     {
         if (control.Actor.Find("Badge")?.Get<Badge>() is { } badge) badge.Text = text;

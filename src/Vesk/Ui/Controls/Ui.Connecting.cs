@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>Says that the game waits: a running turf quarter around a ball that turns.</summary>
+    /// <summary>Shows that the game is waiting: a green quarter circle runs around a turning ball.</summary>
     public static MovingPicture Connecting() => Moving("Connecting", 200, Draw.Connecting);
 
     /// <summary>The ball alone, for waits that don't stop the game.</summary>

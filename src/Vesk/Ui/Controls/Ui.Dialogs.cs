@@ -5,9 +5,9 @@ public static partial class Ui
     const float DialogWidth = 940;
 
     /// <summary>
-    /// A question or a message: a card as high as its content needs, over a dimmed screen; what is too long for it scrolls. Give the buttons in their order, no to
-    /// the left, yes to the right; escape presses the first, enter the primary one. Marks in the text take effect, not in the title:
-    /// fill names in with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
+    /// A question or a message: a card as high as its content needs, over a dimmed screen; a text that is too long scrolls. Pass the
+    /// buttons from left to right, no before yes; escape presses the first, enter the primary one. Tags take effect in the text but
+    /// not in the title, so fill in names with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
     /// </summary>
     /// <param name="extra">Stands between text and buttons, as wide as the card allows; keeps its height.</param>
     public static Dialog Dialog(string icon, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
@@ -16,11 +16,11 @@ public static partial class Ui
         return Dialog(head, 112, title, text, extra, buttons);
     }
 
-    /// <summary>With nothing over its upper edge: what there is to see lies in it.</summary>
+    /// <summary>A dialog with nothing over its upper edge: everything to see is inside it.</summary>
     public static Dialog PlainDialog(string title, Actor extra, params ReadOnlySpan<Component> buttons) =>
         Dialog(Picture(null).Pin(Corner.Top), title.Length > 0 ? 56 : 16, title, "", extra, buttons);
 
-    /// <summary>About one item: its tile lies over the upper edge, and there is a close button.</summary>
+    /// <summary>A dialog about one item: its tile lies over the upper edge, and there is a close button.</summary>
     public static Dialog ItemDialog(Picture? item, string count, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
     {
         var tile = PassiveTile(item, count, 304, 84, ring: 12);
@@ -29,7 +29,7 @@ public static partial class Ui
         return dialog;
     }
 
-    /// <summary>With a scene of 940 x 460 in its upper part.</summary>
+    /// <summary>A dialog with a scene of 940 x 460 in its upper part.</summary>
     public static Dialog PictureDialog(Picture picture, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
     {
         // As large as the card, so that only the upper corners are round.
@@ -38,7 +38,7 @@ public static partial class Ui
         return Dialog(frame, 500, title, text, extra, buttons);
     }
 
-    /// <summary>A list of equal choices: give secondary buttons. The close button lies on the card's corner.</summary>
+    /// <summary>A list of equal choices: pass secondary buttons. The close button lies on the card's corner.</summary>
     public static Dialog ChoiceDialog(string icon, string title, params ReadOnlySpan<Component> choices)
     {
         var dialog = Dialog(icon, title, "", Grid(828, 112, 20, 1, choices));
@@ -48,7 +48,7 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// A card for each part, as high as the part, over one dimmed screen; with a close button. Give a list in it its height.
+    /// A card for each part, as high as that part, over one dimmed screen; with a close button. Set the height of any list in it yourself.
     /// </summary>
     public static CardsDialog CardsDialog(params ReadOnlySpan<Actor> parts)
     {
@@ -70,7 +70,7 @@ public static partial class Ui
         return dialog;
     }
 
-    /// <summary>What every dialog stands on.</summary>
+    /// <summary>What every dialog is built on.</summary>
     static (Actor Root, Image Back, TweenableUI Panel, Actor Content) Dimmed()
     {
         var root = Group("Dialog");
@@ -95,7 +95,7 @@ public static partial class Ui
         var body = Paragraph(window.Content.Actor, TextStyles.BodyL with { LineHeight = 1.42f }, text).Label;
         body.ReadsTags = true;
         window.On(card).Actor.Add(new TextWindow { Card = card.Rect, View = window });
-        // Twice the space before what isn't read but pressed or looked at.
+        // Twice the space before what is pressed or looked at, not read.
         if (extra != null) Gap().SetParent(card);
         extra?.SetParent(card);
         if (buttons.Length > 0) Gap().SetParent(card);
@@ -110,7 +110,7 @@ public static partial class Ui
 
     static Actor Gap() => Actor.WithRect("Gap", rect => rect.SizeDelta = new(0));
 
-    /// <summary>Says in passing that something is done. Put it on a canvas: it comes, stays for two seconds and goes by itself.</summary>
+    /// <summary>A short message that something is done. Put it on a canvas: it appears, and disappears by itself after two seconds.</summary>
     public static Toast Toast(string text, string icon = Icons.Check, bool readsTags = false)
     {
         var actor = Actor.WithRect("Toast");
@@ -125,6 +125,6 @@ public static partial class Ui
 
     static Paragraph Paragraph(Actor actor, TextStyle style, string text) => actor.Add(new Paragraph { Label = Text(style, text).On(actor) });
 
-    /// <summary>A single button leaves room at both sides.</summary>
+    /// <summary>Leaves room on both sides of a single button.</summary>
     static void SetAside(this RectTransform rect, float margin) => rect.Fill(margin, 0, margin);
 }

@@ -3,7 +3,7 @@ namespace Vesk;
 public static partial class Ui
 {
     /// <param name="size">Of the number.</param>
-    /// <param name="color">Accent for what is good, second text for what is lost; strong if left out.</param>
+    /// <param name="color">The accent colour for gains, the secondary text colour for losses; the main text colour if left out.</param>
     public static Figure Figure(string caption, string value, bool onDark = false, float size = 64, Color? color = null)
     {
         var actor = Actor.WithRect("Figure " + caption, rect => rect.SizeDelta = new(220, size + 48));
@@ -13,7 +13,7 @@ public static partial class Ui
         return actor.Add(new Figure { Caption = word, Value = number });
     }
 
-    /// <summary>Several side by side, each as wide as the others.</summary>
+    /// <summary>Several figures side by side, all equally wide.</summary>
     public static Actor Figures(params ReadOnlySpan<Figure> figures)
     {
         var row = Actor.WithRect("Figures", rect => rect.SizeDelta = new(936, 112));
@@ -22,7 +22,7 @@ public static partial class Ui
         return row;
     }
 
-    /// <summary>For cards that tell several things side by side: 100 high.</summary>
+    /// <summary>For cards with several facts side by side: 100 high.</summary>
     public static Fact Fact(string icon, string caption, string value) => Fact(Draw.Icon(icon), caption, value);
 
     /// <inheritdoc cref="Fact(string, string, string)"/>
@@ -50,7 +50,7 @@ public static partial class Ui
         return button;
     }
 
-    /// <summary>Two values with an arrow between them, as wide as they need: the old one pale, the new one in the accent.</summary>
+    /// <summary>Two values with an arrow between them, as wide as they need: the old one pale, the new one in the accent colour.</summary>
     public static ValueChange Change(string before, string after, bool onDark = false, float size = 46)
     {
         var actor = Actor.WithRect("Change", rect => rect.SizeDelta = new(0, size * 1.2f));

@@ -24,7 +24,7 @@ public static partial class Ui
     /// The frame of pages about one person. Put a portrait or model on <see cref="Vesk.PersonPage.Stage"/>, plates, name and figures
     /// into <see cref="Vesk.PersonPage.Column"/>.
     /// </summary>
-    /// <param name="sheetTop">From above: 1046 where the figure matters most, 632 where more follows.</param>
+    /// <param name="sheetTop">Distance from the top: 1046 if the figure matters most, 632 if more follows.</param>
     public static PersonPage PersonPage(float sheetTop = 1046, string number = "")
     {
         // Enough for any window, and a whole number of stripes.
@@ -56,7 +56,7 @@ public static partial class Ui
         return Group("Shades", upper.Actor, lower.Actor);
     }
 
-    /// <summary>Plates and chips side by side, as wide as they need.</summary>
+    /// <summary>Plates and chips side by side, as wide as they need to be.</summary>
     public static Actor InLine(float gap, params ReadOnlySpan<Component> parts)
     {
         var line = Actor.WithRect("InLine", rect => rect.SizeDelta = new(100, 0));
@@ -66,14 +66,14 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// Keeps what a page is for at its lower edge, while the list above it scrolls:
+    /// Keeps a page's main buttons at its lower edge while the list above them scrolls:
     /// <code>var foot = Ui.FootBar(release).On(frame.Sheet);
     /// list.Fill(0, 0, 0, foot.Rect.Height);</code>
-    /// Of two buttons the main one is the wider.
+    /// Of two buttons, the main one is wider.
     /// </summary>
     public static Image FootBar(params ReadOnlySpan<SimplePressButtonPane> buttons) => FootBar(null, buttons);
 
-    /// <param name="pager">Stands in the middle over the buttons.</param>
+    /// <param name="pager">Stands centred above the buttons.</param>
     public static Image FootBar(Pager? pager, params ReadOnlySpan<SimplePressButtonPane> buttons)
     {
         var bar = Picture(Draw.Foot(), takesTouches: true);
@@ -124,7 +124,7 @@ public static partial class Ui
         return row;
     }
 
-    /// <summary>To the first page, back, on and to the last one.</summary>
+    /// <summary>Turns to the first, previous, next and last page.</summary>
     public static Pager Pager(int page = 0, int count = 1)
     {
         var actor = Actor.WithRect("Pager", rect => rect.SizeDelta = new(800, 98));
@@ -132,7 +132,7 @@ public static partial class Ui
         var back = Turn(Icons.Back, 128);
         var next = Turn(Icons.Next, 560);
         var last = Turn(Icons.Last, 688);
-        // On a plate: where few rows end the page, the pager stands on the pitch.
+        // On a plate, because the pager stands on the pitch if a few rows end the page.
         Picture(Draw.Strip()).On(actor).Pin(Corner.Middle, 0, 0, 290, 98);
         var number = Text(TextStyles.Tab with { Size = 54, Wraps = false }, "", readsTags: true).On(actor).Pin(Corner.Middle, 0, 0, 290, 98);
         var pager = actor.Add(new Pager { First = first, Back = back, Next = next, Last = last, Number = number });
@@ -142,7 +142,7 @@ public static partial class Ui
         SimplePressButtonPane Turn(string icon, float x) => Button(ButtonKind.Secondary, ButtonSize.Medium, "", icon).On(actor).At(x, 0, 112);
     }
 
-    /// <summary>Which of several pages is seen, on dark or over pictures.</summary>
+    /// <summary>Shows which of several pages is open, on dark or over pictures.</summary>
     public static PageDots PageDots(int count, int current = 0)
     {
         var actor = Actor.WithRect("PageDots", rect => rect.SizeDelta = new(count * 40, 16));
@@ -161,7 +161,7 @@ public static partial class Ui
         return card;
     }
 
-    /// <summary>Asks for a touch anywhere, and comes and goes while it waits.</summary>
+    /// <summary>Asks for a touch anywhere, and fades in and out while it waits.</summary>
     public static TapPrompt TapPrompt(string text)
     {
         var actor = Actor.WithRect("TapPrompt", rect => rect.SizeDelta = new(900, 76));

@@ -25,7 +25,7 @@ public static partial class Ui
     /// <summary>One circle for the shares of the three energies, from 0 to 1.</summary>
     public static Image Rings(float red, float blue, float yellow, bool onDark = false) => Picture(Draw.Rings(red, blue, yellow, onDark));
 
-    /// <summary>The seconds that are left, in flare when they are few.</summary>
+    /// <summary>The seconds that are left, in the flare colour when there are few.</summary>
     public static Countdown Countdown(double seconds)
     {
         var actor = Actor.WithRect("Countdown", rect => rect.SizeDelta = new(272, 120));

@@ -22,7 +22,7 @@ public static partial class Ui
         return slider;
     }
 
-    /// <summary>Minus, a number that can be typed as well, plus. Holding a button goes on.</summary>
+    /// <summary>Minus, a number that can also be typed, and plus. Holding a button keeps counting.</summary>
     public static Stepper Stepper(int min, int max, int value)
     {
         var actor = Actor.WithRect("Stepper", rect => rect.SizeDelta = new(340, 112));
@@ -37,7 +37,7 @@ public static partial class Ui
         return stepper;
     }
 
-    /// <param name="hint">Stands there while it is empty.</param>
+    /// <param name="hint">Shown while the field is empty.</param>
     public static TextField TextField(string hint = "", int maxLength = 0, bool isNumeric = false)
     {
         var actor = Actor.WithRect("TextField", rect => rect.SizeDelta = new(600, 100));
@@ -61,7 +61,7 @@ public static partial class Ui
         return field;
     }
 
-    /// <summary>Says below the field why the text is refused; null takes it back.</summary>
+    /// <summary>Shows below the field why its text is refused; null removes the reason.</summary>
     public static void Refuse(this TextField field, string? reason) => field.Get<FieldFace>()?.Refuse(reason);
 
     static Actor On(this Actor actor, Actor parent, float sideMargin)

@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>An item on its tile, with how many there are on a plate at the lower right. Pressed as a whole.</summary>
+    /// <summary>An item on its tile, with the count on a plate at the lower right. The whole tile is a button.</summary>
     public static ItemTile ItemTile(Picture? picture, string count = "", float size = 182)
     {
         var actor = Actor.WithRect("ItemTile", rect => rect.SizeDelta = new(size));
@@ -14,7 +14,7 @@ public static partial class Ui
         return tile;
     }
 
-    /// <summary>The same where what lies around it is pressed.</summary>
+    /// <summary>The same, but without a button of its own.</summary>
     static ItemTile PassiveTile(Picture? picture, string count, float size, float plateHeight, float ring = 0)
     {
         var actor = Actor.WithRect("ItemTile", rect => rect.SizeDelta = new(size));
@@ -26,7 +26,7 @@ public static partial class Ui
         return tile;
     }
 
-    /// <summary>A small leaning plate with a word or a level: "New", "LV 37".</summary>
+    /// <summary>A small slanted plate with a word or a level: "New", "LV 37".</summary>
     public static Chip Tag(string text, Fill fill, Color? textColor = null, float height = 48)
     {
         var actor = Actor.WithRect("Tag " + text);
@@ -50,7 +50,7 @@ public static partial class Ui
         }
     }
 
-    /// <summary>Says at a card's upper right corner that something is received, learned or chosen; null takes it away.</summary>
+    /// <summary>Shows at a card's upper right corner that something was received, learned or chosen; null removes the mark.</summary>
     public static void SetTick(this Component control, TickState? state)
     {
         const string name = "Tick";
@@ -63,7 +63,7 @@ public static partial class Ui
     }
 
     /// <summary>A level of friendship, in a heart with a white rim.</summary>
-    /// <param name="isReached">A pale one is still to come.</param>
+    /// <param name="isReached">If false, it is pale: yet to come.</param>
     public static Heart Heart(int level, float size = 84, bool isReached = true)
     {
         var rim = Icon(Icons.Heart, size, Palette.Chalk0, Palette.Chalk0);

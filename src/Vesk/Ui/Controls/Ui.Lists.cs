@@ -2,7 +2,10 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>A list that scrolls: put its entries on <see cref="ScrollView.Content"/>, from above. It fills its parent until the caller places it.</summary>
+    /// <summary>
+    /// A scrolling list: put its entries on <see cref="ScrollView.Content"/>, from top to bottom. It fills its parent until the
+    /// caller places it.
+    /// </summary>
     public static DraggableScrollView List(float spacing = 16, float margin = 36, params ReadOnlySpan<Component> entries)
     {
         var view = ScrollArea("List");
@@ -47,7 +50,7 @@ public static partial class Ui
         return actor;
     }
 
-    /// <summary>One line of such a card: what it is about, and what there is to say at its right end.</summary>
+    /// <summary>One line of such a card: what it is about, and the value at its right end.</summary>
     public static Line Line(string text, string value, Color? color = null)
     {
         var actor = Actor.WithRect("Line", rect => rect.SizeDelta = new(940, 76));

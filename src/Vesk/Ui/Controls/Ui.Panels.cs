@@ -19,11 +19,11 @@ public enum PanelMotion
 
 public static partial class Ui
 {
-    /// <summary>A panel that starts closed; what hangs on it comes and goes with it. It fills its parent until the caller places it.</summary>
+    /// <summary>A panel that starts closed; its children come and go with it. It fills its parent until the caller places it.</summary>
     public static TweenableUI Panel(string name, PanelMotion motion = PanelMotion.Pop, params ReadOnlySpan<Actor> children) =>
         Panel(Group(name, children), motion);
 
-    /// <summary>Makes a panel of an actor that is there. Keep that actor active: hide what hangs below it.</summary>
+    /// <summary>Turns an existing actor into a panel. Keep that actor active: hide its children instead.</summary>
     public static TweenableUI Panel(Actor actor, PanelMotion motion = PanelMotion.Pop)
     {
         actor.Add(new CanvasGroup { Alpha = 0, BlocksTouches = false, Interactable = false });

@@ -11,13 +11,13 @@ public static partial class Ui
     }
 
     /// <summary>A person, item or place in a list: picture, name over a second line, and a place for more at the right.</summary>
-    /// <param name="opens">With an arrow, and pressed as a whole.</param>
+    /// <param name="opens">Adds an arrow and makes the whole row a button.</param>
     public static Row Row(Picture? picture, string name, string second = "", bool opens = false) => Row(Draw.Card(), picture, name, second, opens);
 
     /// <summary>The same inside a white card or dialog, on a pale strip.</summary>
     public static Row Strip(Picture? picture, string name, string second = "", bool opens = false) => Row(Draw.Strip(), picture, name, second, opens);
 
-    /// <summary>An item on its tile with how many there are, its name, what it does and, with a clock before it, how long.</summary>
+    /// <summary>An item on its tile with its count, its name, what it does and, with a clock before it, for how long.</summary>
     public static Row ItemRow(Picture? picture, string count, string name, string second = "", string note = "", bool opens = false)
     {
         const float height = 186, tileSize = 150;
@@ -48,7 +48,7 @@ public static partial class Ui
         return row;
     }
 
-    /// <summary>Begins a part of a page.</summary>
+    /// <summary>The heading of a section.</summary>
     /// <param name="sash">Its colour, if it isn't turf.</param>
     public static Section Section(string text, bool onDark = false, Color? sash = null)
     {
@@ -58,7 +58,7 @@ public static partial class Ui
         return actor.Add(new Section { Label = label });
     }
 
-    /// <param name="icon">Nothing for a text alone.</param>
+    /// <param name="icon">Empty for a text alone.</param>
     /// <inheritdoc cref="Chip(Picture?, string, float)"/>
     public static Chip Chip(string icon, string text, float height = 64) =>
         Chip(icon.Length == 0 ? null : Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400), text, height);
@@ -90,7 +90,7 @@ public static partial class Ui
         return actor.Add(new Chip { Label = label, Icon = image, Plus = plus });
     }
 
-    /// <summary>What somebody says. It grows with its text and keeps the edge by which it is pinned.</summary>
+    /// <summary>A speech bubble. It grows with its text and keeps the edge by which it is pinned in place.</summary>
     /// <param name="own">The user's own words.</param>
     public static Bubble Bubble(string text, bool own = false, float mostWidth = 720)
     {
@@ -102,7 +102,7 @@ public static partial class Ui
         return bubble;
     }
 
-    /// <summary>Words of a guide, at the lower edge of a screen. Long ones get smaller before they need a higher card.</summary>
+    /// <summary>A guide's words, at the lower edge of a screen. Long texts get smaller before they need a higher card.</summary>
     public static SpeechCard SpeechCard(string name, float height = 428)
     {
         var card = Picture(Draw.Dialog(), takesTouches: true);
@@ -117,7 +117,7 @@ public static partial class Ui
         return card.Actor.Add(new SpeechCard { NamePlate = plate, Name = label, Text = text, Next = next });
     }
 
-    /// <summary>Stands where a list would be.</summary>
+    /// <summary>Takes the place of an empty list.</summary>
     /// <param name="hint">What fills the list.</param>
     public static Empty Empty(string text, string hint, bool onDark = false)
     {

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Builds the game's controls, each with its component, its look in every state and its motion. They hang nowhere yet: the caller
-/// places them and puts them on a parent. Screens compose these and set no colours of their own.
+/// Builds the game's controls, each with its component, its look in every state and its motion. They have no parent yet: the caller
+/// places them and puts them on one. Screens combine these and set no colours of their own.
 /// </summary>
 public static partial class Ui
 {
-    /// <summary>What a screen's tree hangs on: 1080 x 1920 units.</summary>
+    /// <summary>The root of a screen's tree: 1080 x 1920 units.</summary>
     /// <param name="order">See <see cref="CanvasOrder"/>.</param>
     public static Canvas Canvas(string name, int order, bool fillsScreen = false)
     {
@@ -16,12 +16,12 @@ public static partial class Ui
         return actor.Add(new Canvas { Order = order, FillsScreen = fillsScreen });
     }
 
-    /// <summary>A rectangle to hang things on.</summary>
+    /// <summary>A rectangle to put things on.</summary>
     public static Actor Group(string name, params ReadOnlySpan<Actor> children) => Actor.WithRect(name, rect => rect.Fill()).With(children);
 
     /// <summary>
-    /// A text in one of the <see cref="TextStyles"/>, shown as it is unless tags are asked for. It is as large as it needs, also with
-    /// a later text: given a width, it grows in height; given both, it keeps them.
+    /// A text in one of the <see cref="TextStyles"/>, shown literally unless it reads tags. It is as large as it needs to be, even
+    /// after its text changes: given a width, it grows in height; given both, it keeps them.
     /// </summary>
     public static Label Text(TextStyle style, string text, Color? color = null, bool readsTags = false)
     {
@@ -31,7 +31,7 @@ public static partial class Ui
         return label;
     }
 
-    /// <summary>For names of any length where there is room for one line only: runs through its window once it is started.</summary>
+    /// <summary>For names of any length where there is room for one line only: the text scrolls through its window once started.</summary>
     public static AutoScrollText Marquee(TextStyle style, string text, Color? color = null, bool isCentered = false, bool isRight = false)
     {
         var label = Text(style.Left() with { Wraps = false, MinSize = 0, MaxLines = 0 }, text, color);

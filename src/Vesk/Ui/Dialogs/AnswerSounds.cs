@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What the answers to a question sound like, where it isn't as usual.</summary>
+/// <summary>The sounds of the answers to a question, where they aren't the usual ones.</summary>
 /// <param name="Beside">Of a press beside the card.</param>
 public sealed record AnswerSounds(string Yes = UiSound.Confirm, string No = UiSound.Back, string Beside = UiSound.Back)
 {

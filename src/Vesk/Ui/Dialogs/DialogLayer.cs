@@ -5,7 +5,7 @@ sealed class DialogLayer : Component
 {
     readonly List<Dialog> open = [];
 
-    /// <summary>Its card is gone or going, and the screen still dimmed: the next one may follow at once.</summary>
+    /// <summary>The dialog whose card is closing or gone while the screen stays dimmed, so the next one may follow at once.</summary>
     Dialog? leaving;
 
     Action? onClose;
@@ -13,10 +13,10 @@ sealed class DialogLayer : Component
 
     public bool IsOpen => open.Count > 0;
 
-    /// <param name="onClose">Takes the place of that of the dialogs behind it.</param>
+    /// <param name="onClose">Replaces that of the dialogs behind it.</param>
     public void Open(Dialog dialog, Action? onClose)
     {
-        // The same dialog with other words takes the place of the first.
+        // The same dialog with another text takes the place of the first.
         if (open.Find(other => other.Actor.Name == dialog.Actor.Name) is { } last)
         {
             open.Remove(last);
@@ -50,7 +50,7 @@ sealed class DialogLayer : Component
 
     async Task Undim(Dialog dialog)
     {
-        // Whoever has waited for the answer may ask again.
+        // Whoever awaited the answer may ask the next question.
         await NextFrame();
         await Own(dialog.LiftDim());
         dialog.Actor.Destroy();

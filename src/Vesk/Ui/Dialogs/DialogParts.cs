@@ -8,7 +8,7 @@ static class DialogParts
     /// <summary>As wide as a card allows.</summary>
     public const float Width = 828;
 
-    /// <summary>Parts below one another.</summary>
+    /// <summary>Parts, one below the other.</summary>
     public static Actor Stack(float gap, params ReadOnlySpan<Actor> parts)
     {
         var stack = Actor.WithRect("Stack");
@@ -36,7 +36,7 @@ static class DialogParts
         return row.Actor;
     }
 
-    /// <summary>What there is now, and what will be.</summary>
+    /// <summary>A value now, and what it will be.</summary>
     public static (Actor Strip, Label After) Compare(Picture? icon, string caption, long before)
     {
         var strip = Ui.Picture(Draw.Strip()).Actor;
@@ -49,14 +49,14 @@ static class DialogParts
         return (strip, after);
     }
 
-    /// <summary>Less than nothing can't be paid.</summary>
+    /// <summary>Shows what is left, red if negative.</summary>
     public static void ShowAfter(this Label label, long value)
     {
         label.Text = value.Show();
         label.Color = value < 0 ? Palette.TextOnLightDanger : Palette.TextOnLightAccent;
     }
 
-    /// <summary>A coin before an amount, both in the middle.</summary>
+    /// <summary>A coin before an amount, centred together.</summary>
     public static (Actor Line, Label Amount) Price(bool paid, long amount, float size, Color? color = null)
     {
         var line = Actor.WithRect("Price", rect => rect.SizeDelta = new(Width, size * 1.1f));
@@ -80,7 +80,7 @@ static class DialogParts
         return line;
     }
 
-    /// <summary>How many: single steps, and five at a time while a button is held.</summary>
+    /// <summary>A count: in single steps, or five at a time while a button is held.</summary>
     public static (Actor Strip, Stepper Count) Count(int min, int max)
     {
         var strip = Ui.Picture(Draw.Strip()).Actor;

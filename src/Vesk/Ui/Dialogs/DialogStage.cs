@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// The dialogs of one screen over one dim background, each in the place of the last one. A question is a task that ends with the
-/// first answer, but the dialog stays until the next one or <see cref="Close"/>, so nothing flickers between them:
+/// The dialogs of one screen over one dimmed background, each replacing the last. A question is a task that completes with the
+/// first answer, but its dialog stays until the next one or <see cref="Close"/>, so nothing flickers between them:
 /// <code>
 /// var isSure = await Own(stage.Ask(false, answer => Ui.Dialog(Icons.Trash, title, text, null,
 ///     DialogStage.Button(ButtonKind.Secondary, no, () => answer(false)), DialogStage.Button(ButtonKind.Danger, yes, () => answer(true)))));
@@ -25,7 +25,7 @@ public sealed class DialogStage : Component
         return button;
     }
 
-    /// <param name="leave">The answer of who closes the dialog, presses beside it or escape.</param>
+    /// <param name="leave">The answer if the user closes the dialog, presses beside it or presses escape.</param>
     public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build)
     {
         var answer = new TaskCompletionSource<T>();
@@ -39,18 +39,18 @@ public sealed class DialogStage : Component
         return await Own(answer.Task);
     }
 
-    /// <summary>A plain question. Who closes it has said no.</summary>
+    /// <summary>Asks a plain question. Closing the dialog means no.</summary>
     /// <param name="yes">The word on the button: "Yes" if none is given, and "No" on the other.</param>
     public Task<bool> Confirm(string icon, string question, string? yes = null, string? no = null, string title = "", ButtonKind kind = ButtonKind.Primary) =>
         Ask(false, answer => Ui.Dialog(icon, title, question, null,
             Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false)),
             Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true))));
 
-    /// <summary>Tells something; ends when the user has read it.</summary>
+    /// <summary>Shows a message; completes when the user has closed it.</summary>
     public Task Tell(string message, string title = "", string icon = Icons.Info, string sound = UiSound.Confirm) => Ask(true, answer =>
         Ui.Dialog(icon, title, message, null, Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: sound)));
 
-    /// <summary>Ends when the last dialog is gone.</summary>
+    /// <summary>Completes when the last dialog is gone.</summary>
     public async Task Close()
     {
         if (shown is not { } last) return;

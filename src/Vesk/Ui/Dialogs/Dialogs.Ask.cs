@@ -3,9 +3,9 @@ namespace Vesk;
 /// <content>Questions and notices as tasks. They wait for their turn until no other message is open.</content>
 public sealed partial class Dialogs
 {
-    /// <param name="asker">Where it may end while the question is open, its question goes with it.</param>
+    /// <param name="asker">If this is destroyed while the question is open, the question closes with it.</param>
     /// <param name="sounds">If they aren't the usual ones.</param>
-    /// <returns>True only for yes: who closes the dialog says no.</returns>
+    /// <returns>True only for yes: closing the dialog means no.</returns>
     public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = Icons.Help, bool isDanger = false, Component? asker = null, AnswerSounds? sounds = null)
     {
         await Turn();
@@ -25,7 +25,7 @@ public sealed partial class Dialogs
         return await Own(answer.Task);
     }
 
-    /// <summary>Ends when the user has closed it.</summary>
+    /// <summary>Completes when the user has closed it.</summary>
     public async Task Tell(string message, string title = "", string icon = Icons.Info, string sound = UiSound.Confirm)
     {
         await Turn();

@@ -11,7 +11,7 @@ namespace Vesk;
 ///     yes: new(SystemText.GetText("Yes"), () => dialogs.CloseDialog(onComplete: Wipe)));
 /// </code>
 /// In all of them <c>bgCloseEnable</c> lets a press beside the card close the dialog, and <c>onClose</c> is called once, however
-/// it was closed. Marks in messages take effect: fill names in with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
+/// it was closed. Tags in messages take effect, so fill in names with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
 /// </summary>
 public sealed partial class Dialogs : SystemInBehaver<Dialogs>
 {
@@ -43,7 +43,7 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
 
     DialogLayer LayerOf(Kind kind) => Layers[(int)kind];
 
-    /// <param name="name">Of the operation: opened again, its dialog takes the place of the one before.</param>
+    /// <param name="name">The operation's name: if that opens a dialog again, it replaces the one before.</param>
     void Show(Dialog dialog, bool bgCloseEnable, Action? onClose, Kind kind = Kind.Message, string beside = UiSound.Back, [CallerMemberName] string name = "")
     {
         dialog.Actor.Name = name;
@@ -70,7 +70,7 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
         return answer;
     }
 
-    /// <summary>Counts only while the dialog is open: who presses two buttons at once gives one answer.</summary>
+    /// <summary>Works only while the dialog is open, so that pressing two buttons at once gives one answer.</summary>
     static SimplePressButton Answer(SimplePressButton button, Action? action)
     {
         button.OnReactionComplete = actor =>

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Lets a number run five at a time while its button is held.</summary>
+/// <summary>Lets a number change by five at a time while its button is held.</summary>
 sealed class LongSteps : Component
 {
     const int Step = 5;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>A list that tells when it is dragged and when it has come to rest.</summary>
+/// <summary>A list that reports when it is dragged and when it has come to rest.</summary>
 public sealed class DraggableScrollView : ScrollView
 {
     /// <summary>In canvas units a second: slower counts as rest.</summary>
@@ -13,7 +13,7 @@ public sealed class DraggableScrollView : ScrollView
     public bool Dragging { get; private set; }
     public bool Scrolling { get; private set; }
 
-    /// <summary>Without it drags do nothing.</summary>
+    /// <summary>If false, drags do nothing.</summary>
     public bool DragActive { get; set; } = true;
 
     public Action<PointerEvent>? OnBegin { get; set; }
@@ -40,7 +40,7 @@ public sealed class DraggableScrollView : ScrollView
 
     public override void OnEndDrag(PointerEvent e)
     {
-        // Also when it was switched off meanwhile: what began must end.
+        // Even if dragging was switched off meanwhile: what began must end.
         if (!Dragging) return;
         base.OnEndDrag(e);
         Dragging = false;

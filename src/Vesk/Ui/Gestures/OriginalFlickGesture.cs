@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Measures a flick itself: a release soon after the press and far enough along one axis. Lists and buttons on its rectangle keep
-/// their touches, unless it ignores them.
+/// Detects flicks by itself: a release soon after the press and far enough along one axis. Touches on lists and buttons in front of
+/// it don't count, unless <see cref="IgnoreRaycast"/> is set.
 /// </summary>
 public class OriginalFlickGesture : Component, IPointerDown, IPointerUp
 {

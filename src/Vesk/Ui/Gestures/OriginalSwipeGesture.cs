@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Follows a finger or the mouse from event to event. Places and ways are canvas units, y up.</summary>
+/// <summary>Follows a finger or the mouse from event to event. Positions and movements are in canvas units, y up.</summary>
 public sealed class OriginalSwipeGesture : Component, IBeginDrag, IDrag, IEndDrag
 {
     public Action? OnSwipeStart { get; set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Grows while a list is pulled beyond its end; at the full distance its circle pops once.</summary>
+/// <summary>Grows while a list is pulled down beyond its top; at the full distance its circle pops once.</summary>
 public sealed class PullClose : Component
 {
     const float PopSeconds = 0.5f;

@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>Tells when its list was pulled down far enough beyond its top, held there for a moment and let go. Who only flicks back to the top goes no further.</summary>
+/// <summary>
+/// Reports when its list has been pulled down far enough beyond its top, held there for a moment and released. Merely flicking back
+/// to the top does nothing.
+/// </summary>
 public sealed class RefreshControl : Component
 {
     const double HoldSeconds = 0.25;
@@ -16,7 +19,7 @@ public sealed class RefreshControl : Component
 
     public Action? OnRefresh { get; set; }
 
-    /// <summary>It tells once until then.</summary>
+    /// <summary>Allows it to report again.</summary>
     public void Reset() => hasTold = false;
 
     protected override void Update()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Tells the four directions of a flick that began on its rectangle or on something that stands there.</summary>
+/// <summary>Reports the direction of a flick that began on its rectangle or on something inside it.</summary>
 public class SimpleFlickGesture : Component
 {
     public Action<Actor>? OnRightComplete { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Tells that the game is too old for the server. Nothing but its button leads on.</summary>
+/// <summary>Says that the game is too old for the server. Its button is the only way on.</summary>
 public sealed class AppUpdateDialog : Component
 {
     public required Dialog Dialog { get; init; }

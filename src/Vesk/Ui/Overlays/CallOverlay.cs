@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Shows that the game waits for the server, until it is disposed. One that outlives its run of the game leaves the next one alone.</summary>
+/// <summary>Shows that the game is waiting for the server, until it is disposed. If it outlives its run, it leaves the next one alone.</summary>
 sealed class CallOverlay : IDisposable
 {
     readonly VuiUIManager? manager = VuiUIManager.Instance;
@@ -13,7 +13,7 @@ sealed class CallOverlay : IDisposable
         else manager?.ConnectionOpen(true);
     }
 
-    /// <summary>Takes no input meanwhile.</summary>
+    /// <summary>Blocks input meanwhile.</summary>
     public static CallOverlay Open() => new(forMap: false);
 
     public static CallOverlay OpenForMap() => new(forMap: true);

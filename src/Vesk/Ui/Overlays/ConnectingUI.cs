@@ -1,14 +1,14 @@
 namespace Vesk;
 
-/// <summary>Says that the game waits for the server: over a dimmed screen, or as a small ball that leaves the map alone.</summary>
+/// <summary>Shows that the game is waiting for the server: over a dimmed screen, or as a small ball that leaves the map usable.</summary>
 public sealed class ConnectingUI : Component
 {
-    /// <summary>Everything of the dimmed style.</summary>
+    /// <summary>Everything in the dimmed style.</summary>
     public required LateCover Cover { get; init; }
 
     public required Label CommentText { get; init; }
 
-    /// <summary>The ball of the map style.</summary>
+    /// <summary>The ball in the map style.</summary>
     public required LateCover Ball { get; init; }
 
     public required Image BallPicture { get; init; }

@@ -1,12 +1,12 @@
 namespace Vesk;
 
 /// <summary>
-/// Covers the switch between two scenes: a mown cloth with the ball on its spot. It is drawn over the screen from the left and
-/// leaves it to the right; the ball rolls if the player has to wait.
+/// Covers the switch between two scenes with a cloth that is striped like a mown pitch, the ball on its spot. It comes in from the
+/// left and leaves to the right; the ball rolls if the player has to wait.
 /// </summary>
 public sealed class Curtain : Component
 {
-    /// <summary>Room for the leaning edges beside the screen; a whole number of mown bands.</summary>
+    /// <summary>Room for the slanted edges beside the screen; a whole number of stripes.</summary>
     const float Edge = 480;
 
     bool isLeaving;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Rings the button that the Tab key has come to. It hangs on the button, so it moves, shrinks and goes with it.</summary>
+/// <summary>Puts a ring around the button that the Tab key has reached. As a child of the button, it moves, shrinks and disappears with it.</summary>
 sealed class FocusMark : Component
 {
     Component? marked;
@@ -16,10 +16,10 @@ sealed class FocusMark : Component
         mark = Ui.Picture(Draw.KeyMark());
         mark.TakesTouches = false;
         mark.Actor.Add(new LayoutElement { IsIgnored = true });
-        // Rows without a gap lie over each other's edges.
+        // Rows without a gap cover each other's edges.
         var inset = button.Actor.Parent?.Get<VerticalLayout>() is { Spacing: < 12 } ? 14 : 0;
         mark.On(button).Fill(inset, inset, inset, inset);
-        // Names and badges lie over a button's edge and can be read there.
+        // Names and badges on the button's edge must stay readable.
         if (inset == 0) mark.Actor.SiblingIndex = 0;
         UiSound.Play(UiSound.Card);
     }

@@ -13,7 +13,7 @@ public sealed class LateCover : Component
     {
         if (IsOpen) return;
         IsOpen = true;
-        // One that is still to be seen comes back at once.
+        // If it is still visible, it comes back at once.
         Fade(1, Group.Alpha > 0 ? 0 : Patience);
         Actor.ActiveSelf = true;
     }

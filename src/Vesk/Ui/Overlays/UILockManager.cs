@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>
-/// Counts who wants the input locked. While anybody does, neither touches nor keys reach what lies behind the blocker; the
+/// Counts the requests to lock the input. While there are any, neither touches nor keys reach what lies behind the blocker; the
 /// common dialog and the error window lie in front of it.
 /// </summary>
 public sealed class UILockManager : SystemInBehaver<UILockManager>

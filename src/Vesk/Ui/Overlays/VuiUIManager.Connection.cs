@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <content>
-/// Each opening needs a closing: the overlay goes with the last. It goes a moment late, and an opening in that moment takes the
-/// place of the closing, so that calls that follow one another show one steady overlay and hold one lock.
+/// Every opening needs a closing; the overlay goes with the last. It goes a moment late, and an opening in that moment cancels the
+/// closing, so calls in quick succession show one steady overlay and hold one lock.
 /// </content>
 public sealed partial class VuiUIManager
 {

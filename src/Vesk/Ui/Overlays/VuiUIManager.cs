@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>The overlays that tell the user to wait, and the cover that hides the switch between scenes.</summary>
 public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
 {
-    /// <summary>Seconds in which the cover comes, and in which it goes.</summary>
+    /// <summary>How many seconds the cover takes to close, and to open.</summary>
     public const float CoverTime = 0.35f;
 
     Tween? guardFade;
@@ -14,7 +14,7 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
     public required MoviePlayer LoadingVideo { get; init; }
     public AppUpdateDialog? AppUpdateDialog { get; init; }
 
-    /// <summary>The cover is on its way, and what lies behind it can still be seen.</summary>
+    /// <summary>The cover is still closing, and what lies behind it can be seen.</summary>
     public bool IsCovering => isGuardWanted && !FlickeringGuard.IsClosed;
 
     protected override void Awake()
@@ -33,8 +33,8 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
     });
 
     /// <summary>
-    /// Closes or opens the cover. It holds one lock from the moment it comes until it has gone, and touches nobody else's. The
-    /// last call counts.
+    /// Shows or removes the cover. It holds one input lock from the moment it appears until it is gone, and releases nobody else's.
+    /// The last call counts.
     /// </summary>
     public void OpenFlickeringPrevention(float duration, bool open)
     {
@@ -59,7 +59,7 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
         else UILockManager.Instance?.Unlock();
     }
 
-    /// <summary>The server wants a newer game.</summary>
+    /// <summary>The server requires a newer version.</summary>
     public void OpenAppUpdateDialog()
     {
         ConnectionClose(true);

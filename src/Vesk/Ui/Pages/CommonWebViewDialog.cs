@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vesk;
 
 /// <summary>
-/// Shows a web page inside the game: terms, news, help. It comes over the screen that asked, and goes for good when it is closed:
+/// Shows a web page inside the game: terms, news, help. It opens over the screen that asked, and is destroyed when it is closed:
 /// <code>CommonWebViewDialog.Open(canvas, address, GameText.GetText("Label_Menu_News"));</code>
 /// </summary>
 public sealed class CommonWebViewDialog : Component
@@ -18,7 +18,7 @@ public sealed class CommonWebViewDialog : Component
 
     /// <param name="title">Stands above the page if it has no heading of its own.</param>
     /// <param name="closeAction">Called once, however it is closed.</param>
-    /// <param name="isAddTimestamp">Makes sure that nothing on the way answers with an old page.</param>
+    /// <param name="isAddTimestamp">Makes sure that no cache on the way answers with an old page.</param>
     public static CommonWebViewDialog Open(Component parent, string url, string title = "", Action? closeAction = null, bool isAddTimestamp = true)
     {
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
@@ -33,7 +33,7 @@ public sealed class CommonWebViewDialog : Component
         return dialog;
     }
 
-    /// <summary>The same for whoever waits until the user has closed it. Await it through <see cref="Component.Own(Task)"/>.</summary>
+    /// <summary>The same, but completes when the user has closed it. Await it through <see cref="Component.Own(Task)"/>.</summary>
     public static Task Visit(Component parent, string url, string title)
     {
         var back = new TaskCompletionSource();
@@ -62,7 +62,7 @@ public sealed class CommonWebViewDialog : Component
         Frame.Title.Text = heading;
     }
 
-    /// <summary>What a link of the page says: to close, or an address for the browser.</summary>
+    /// <summary>Handles what a link on the page says: to close, or an address for the browser.</summary>
     void Hear(string message)
     {
         if (message == CloseMessage) Close();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Lets the links inside a text be pressed. A finger may miss them by a little.</summary>
+/// <summary>Makes the links inside a text work, even if a finger misses them by a little.</summary>
 sealed class PageLinks : Component, IPointerClick
 {
     const float Reach = 40;
@@ -10,7 +10,7 @@ sealed class PageLinks : Component, IPointerClick
     public required Label Label { get; init; }
     public required IReadOnlyList<PageLink> Links { get; init; }
 
-    /// <summary>Told what the pressed link says.</summary>
+    /// <summary>Called with the pressed link's message.</summary>
     public required Action<string> Pressed { get; init; }
 
     public void OnPointerClick(PointerEvent e)

@@ -11,11 +11,11 @@ enum PagePartKind
     Note
 }
 
-/// <summary>A piece of a page that stands on lines of its own.</summary>
-/// <param name="Text">With our own marks; what the page says is safe between them.</param>
-/// <param name="Mark">The number of an entry; others begin with a sash.</param>
+/// <summary>A block of a page, on lines of its own.</summary>
+/// <param name="Text">With the game's own tags; the page's own text is escaped in between.</param>
+/// <param name="Mark">A list entry's number; those without one begin with a sash.</param>
 sealed record PagePart(PagePartKind Kind, string Text, string Mark, IReadOnlyList<PageLink> Links);
 
-/// <summary>What a part of a text says to the game when it is pressed.</summary>
-/// <param name="Start">In the text without marks.</param>
+/// <summary>What a part of a text tells the game when it is pressed.</summary>
+/// <param name="Start">In the text without tags.</param>
 readonly record struct PageLink(int Start, int Length, string Message);

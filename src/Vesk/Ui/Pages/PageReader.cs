@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Vesk;
 
 /// <summary>
-/// Reads the plain HTML of the server's pages: headings, paragraphs, lists, strong text, links and articles. Of everything else
-/// only the text counts.
+/// Reads the plain HTML of the server's pages: headings, paragraphs, lists, strong text, links and articles. Of anything else, only
+/// the text is kept.
 /// </summary>
 sealed partial class PageReader
 {
@@ -18,13 +18,13 @@ sealed partial class PageReader
     PagePartKind kind = PagePartKind.Paragraph;
     string mark = "";
 
-    /// <summary>Of the next entry; 0 in lists without numbers.</summary>
+    /// <summary>The number of the next entry; 0 in lists without numbers.</summary>
     int number;
 
     /// <summary>The tag whose content isn't shown.</summary>
     string? hidden;
 
-    /// <summary>How many letters the present part shows.</summary>
+    /// <summary>How many characters the current part shows.</summary>
     int length;
 
     char last = '\n';
@@ -105,7 +105,7 @@ sealed partial class PageReader
         if (words.Length > 0) Add(words);
     }
 
-    /// <summary>Each piece closes its own marks, however the page nests its tags.</summary>
+    /// <summary>Each piece closes its own tags, however the page nests its HTML.</summary>
     void Add(string words)
     {
         var marked = TextTags.Literal(words);
@@ -134,7 +134,7 @@ sealed partial class PageReader
     [GeneratedRegex("""\bhref\s*=\s*(?:"(?<target>[^"]*)"|'(?<target>[^']*)')""", RegexOptions.IgnoreCase)]
     private static partial Regex Target();
 
-    /// <summary>Without the no-break space, which stays.</summary>
+    /// <summary>Excludes the no-break space, which is kept.</summary>
     [GeneratedRegex(@"[ \t\r\n\f]+")]
     private static partial Regex Spaces();
 }

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// Sets the parts of a page in the game's type: a white card for each article, in a list that scrolls. An article that is one link is
-/// pressed as a whole.
+/// Lays out the parts of a page in the game's own style: a white card for each article, in a scrolling list. An article that is just
+/// one link is a button as a whole.
 /// </summary>
 static class PageSheet
 {

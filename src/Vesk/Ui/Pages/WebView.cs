@@ -7,19 +7,19 @@ public sealed class WebView : Component
 {
     const int LongestPage = 500_000;
 
-    /// <summary>Hides while nothing is awaited.</summary>
+    /// <summary>Hidden while nothing is loading.</summary>
     public required Actor Waiting { get; init; }
 
-    /// <summary>Stands where a page would be that can't be reached.</summary>
+    /// <summary>Takes the place of a page that can't be reached.</summary>
     public required Actor BlankPage { get; init; }
 
     /// <summary>The page, as soon as there is one.</summary>
     public DraggableScrollView? Page { get; private set; }
 
-    /// <summary>Told what a pressed link says.</summary>
+    /// <summary>Called with a pressed link's message.</summary>
     public Action<string>? Message { get; set; }
 
-    /// <summary>Where the page has come from in the end; null until there is one.</summary>
+    /// <summary>Where the page finally came from; null until there is one.</summary>
     public Uri? Address { get; private set; }
 
     /// <summary>It fills its parent until the caller places it.</summary>
@@ -31,7 +31,7 @@ public sealed class WebView : Component
         return Ui.Group("WebView", waiting, blank).Add(new WebView { Waiting = waiting, BlankPage = blank });
     }
 
-    /// <summary>Gives the page's own heading, which the caller shows; null if it has none or can't be reached.</summary>
+    /// <summary>Loads a page and returns its own heading for the caller to show; null if it has none or can't be reached.</summary>
     public async Task<string?> Load(string url)
     {
         Log.Info($"CallOnStarted[{url}]");
@@ -48,7 +48,7 @@ public sealed class WebView : Component
         return Show(html);
     }
 
-    /// <summary>The same with a page that is there. It takes the place of the one before.</summary>
+    /// <summary>The same for a page that is already loaded. It replaces the one before.</summary>
     public string? Show(string html)
     {
         var articles = PageReader.Read(html);
@@ -61,10 +61,10 @@ public sealed class WebView : Component
         return heading;
     }
 
-    /// <summary>If the whole game waits as well, one turning ball says it.</summary>
+    /// <summary>If the whole game is waiting as well, one turning ball is enough.</summary>
     protected override void Update() => Waiting.Get<Graphic>()!.Alpha = VuiUIManager.Instance is { ConnectingUI.IsOpen: true } ? 0 : 1;
 
-    /// <summary>Nothing if there is no such page, or no way to it.</summary>
+    /// <summary>Returns nulls if there is no such page or it can't be reached.</summary>
     static async Task<(Uri?, string?)> Fetch(string url)
     {
         if (!WebAddress.TryParse(url, out var address) || !DeviceNetwork.CanReach(address)) return default;

@@ -5,7 +5,7 @@ namespace Vesk;
 
 /// <summary>
 /// A panel that opens and closes itself, and can be awaited: <c>panel.Close(); await Own(panel.Ended);</c>. While it moves it
-/// takes all touches and hands none on. An animation that is interrupted first jumps to its end, with its callbacks and waiters.
+/// takes all touches and passes none on. An animation that is interrupted first jumps to its end, callbacks and waiters included.
 /// </summary>
 public class TweenableUI : Component
 {
@@ -21,25 +21,25 @@ public class TweenableUI : Component
     /// <summary>Never changes whether what is on it can be used.</summary>
     public bool IgnoreInteractable { get; init; }
 
-    /// <summary>The state that it takes when it starts.</summary>
+    /// <summary>Whether it is open when it starts.</summary>
     public bool DefaultOpen { get; init; }
 
     public OpenCloseType OpenType { get; set; } = OpenCloseType.Fade;
 
-    /// <summary>Null takes <see cref="CustomEasingOpen"/>.</summary>
+    /// <summary>If null, <see cref="CustomEasingOpen"/> is used.</summary>
     public Ease? OpenEaseType { get; set; } = Ease.InOutCirc;
 
     public float OpenTime { get; set; } = 0.2f;
     public Func<float, float>? CustomEasingOpen { get; set; }
     public OpenCloseType CloseType { get; set; } = OpenCloseType.Fade;
 
-    /// <summary>Null takes <see cref="CustomEasingClose"/>.</summary>
+    /// <summary>If null, <see cref="CustomEasingClose"/> is used.</summary>
     public Ease? CloseEaseType { get; set; } = Ease.InOutCirc;
 
     public float CloseTime { get; set; } = 0.2f;
     public Func<float, float>? CustomEasingClose { get; set; }
 
-    /// <summary>Where it rests when it is open: where it was placed, unless somebody says otherwise.</summary>
+    /// <summary>Where it rests while it is open: where it was placed, unless set otherwise.</summary>
     public Vector2 IdlePosition
     {
         get => idlePosition ?? place;
@@ -60,7 +60,7 @@ public class TweenableUI : Component
         set => endPosition = value;
     }
 
-    /// <summary>How far from its place it comes and goes, unless the positions say otherwise.</summary>
+    /// <summary>How far from its place it appears and disappears, unless <see cref="BeginPosition"/> and <see cref="EndPosition"/> are set.</summary>
     public Vector2 MoveFrom { get; init; }
 
     public Vector3 StartScale { get; set; }
@@ -91,7 +91,7 @@ public class TweenableUI : Component
     }
 
     /// <summary>
-    /// Ends with the next opening or closing that ends, after its callback. At rest that may be never: open or close it first.
+    /// Completes when the next opening or closing has ended, after its callback. At rest that may never happen: open or close it first.
     /// </summary>
     public Task Ended => IsDestroyed ? Task.FromCanceled(new(canceled: true)) : (ended ??= new()).Task;
 
@@ -146,7 +146,7 @@ public class TweenableUI : Component
         Play(CloseType, new(0, EndScale, EndPosition, time, ease, CustomEasingClose), UIState.Closing);
     }
 
-    /// <summary>Opens it without a way: it is open, with all callbacks, before the next frame is drawn.</summary>
+    /// <summary>Opens it without an animation: it is open, with all callbacks, before the next frame is drawn.</summary>
     public void SetOpen() => OpenForce(0, Ease.Linear);
 
     public void SetClose() => CloseForce(0, Ease.Linear);
@@ -154,7 +154,7 @@ public class TweenableUI : Component
     protected override void Start()
     {
         Init();
-        // Whoever opened or closed it before has the last word.
+        // If it has been opened or closed before, that counts.
         if (sequence != null) return;
         if (DefaultOpen) SetOpen();
         else SetClose();
@@ -176,7 +176,7 @@ public class TweenableUI : Component
             return;
         }
         sequence?.Kill(complete: true);
-        // A callback of that end may have begun another animation: this call is the later wish.
+        // A callback of that end may have started another animation, which this call replaces.
         sequence?.Kill();
         Settle(type);
 
@@ -188,7 +188,7 @@ public class TweenableUI : Component
         (state == UIState.Opening ? OnOpen : OnClose)?.Invoke();
     }
 
-    /// <summary>What this animation leaves alone is at rest, wherever the last one has left it.</summary>
+    /// <summary>Resets what this animation leaves alone, wherever the last one left it.</summary>
     void Settle(OpenCloseType type)
     {
         if (!type.HasFlag(OpenCloseType.Fade)) canvasGroup!.Alpha = 1;
@@ -196,7 +196,7 @@ public class TweenableUI : Component
         if (!type.HasFlag(OpenCloseType.Move)) Rect.AnchoredPosition = IdlePosition;
     }
 
-    /// <summary>They take their start values now, before what still runs jumps to its end.</summary>
+    /// <summary>They take their start values now, before a running animation jumps to its end.</summary>
     List<Tween> MakeTweens(OpenCloseType type, End end)
     {
         var tweens = new List<Tween>(3);

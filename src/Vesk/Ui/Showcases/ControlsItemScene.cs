@@ -16,7 +16,7 @@ public sealed class ControlsItemScene : ShowcasePage
         var item = Ui.ItemDialog(Assets.Load<Picture>("ItemIcon/Icon_MovingCandy"), "15", "Moving candy",
             "For 30 minutes you walk the map by joystick, wherever you are.", null, back, use).On(page);
         item.Card.Pin(Corner.Middle, 0, -510);
-        // The other one is to be seen as well.
+        // The other one should be visible as well.
         item.Background.Picture = null;
         back.OnReactionComplete = use.OnReactionComplete = _ => item.Run(item.Close);
         again.OnReactionComplete = _ => item.Open();

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What stands over and in lists of people, cards and items.</summary>
+/// <summary>What stands above and inside lists of people, cards and items.</summary>
 public sealed class ControlsListsScene : ShowcasePage
 {
     public override string Name => "ControlsLists";

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Cards that change places, a list to choose from, and what stands in ranks.</summary>
+/// <summary>Cards that swap places, a list to choose from, and things grouped by rank.</summary>
 public sealed class ControlsMovesScene : ShowcasePage
 {
     public override string Name => "ControlsMoves";

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Cards that are dragged into slots. What finds none goes back to the bench.</summary>
+/// <summary>Cards that are dragged into slots. Those that miss go back to the bench.</summary>
 public sealed class ControlsSlotsScene : ShowcasePage
 {
     const int Count = 3;

@@ -1,11 +1,11 @@
 namespace Vesk;
 
-/// <summary>Plays an effect again and again, so that some side by side show the steps of its life.</summary>
+/// <summary>Plays an effect again and again, so that several side by side show its stages.</summary>
 sealed class EffectSpecimen(string name, double delay) : Component
 {
     const double Round = 10;
 
-    /// <summary>How old the effects are that stand side by side.</summary>
+    /// <summary>The ages of the effects that stand side by side.</summary>
     public static IReadOnlyList<double> Ages { get; } = [0.12, 0.35, 0.9];
 
     protected override void Start() => Run(Repeat);

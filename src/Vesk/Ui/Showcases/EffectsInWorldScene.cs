@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The effects around footballers and stadiums in three steps of their lives. The boxes are as high as a player.</summary>
+/// <summary>The effects around footballers and stadiums, at three stages each. The boxes are as tall as a player.</summary>
 public sealed class EffectsInWorldScene : Showcase
 {
     const int Columns = 6;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>The effects of the interface in three steps of their lives.</summary>
+/// <summary>The effects of the interface, at three stages each.</summary>
 public sealed class EffectsOnCanvasScene : ShowcasePage
 {
     const int Columns = 6;

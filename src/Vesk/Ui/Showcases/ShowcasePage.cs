@@ -8,7 +8,7 @@ public abstract class ShowcasePage : Showcase
     public sealed override void Build(Scene scene)
     {
         GameContent.Open();
-        // No boot has done it: LANG=de_DE.UTF-8 ./shots Controls
+        // There was no boot to do this. Try LANG=de_DE.UTF-8 ./shots Controls
         Language.SetGameLanguage(SystemSetting.SystemLanguageToLangCode(DeviceLanguage.Tag));
         var page = Ui.Group("Page");
         page.Add(new Image { Picture = Draw.Flat(Palette.Chalk50) });
@@ -20,7 +20,7 @@ public abstract class ShowcasePage : Showcase
 
     protected abstract void Build(Actor page);
 
-    /// <summary>Shows something made for a whole screen on one of four of half size.</summary>
+    /// <summary>Shows something made for a whole screen in one quarter of the page, at half its size.</summary>
     internal static void PutInQuarter(Actor page, Component thing, int place)
     {
         var screen = Ui.Group("Screen", thing.Fill().Actor).On(page).At(0, 0, Canvas.Reference.X, Canvas.Reference.Y);

@@ -22,7 +22,7 @@ public static class KilnMainThread
         return started.Task.Unwrap();
     }
 
-    /// <summary>Also what the work throws before its first wait ends up in the task.</summary>
+    /// <summary>Exceptions thrown before the first await end up in the task, too.</summary>
     static async Task Run(Func<Task> work) => await work();
 
     static Func<Task> AsTask(Action work) => () =>

@@ -8,7 +8,7 @@ public static class Crypt
 {
     const int NonceLength = 12, TagLength = 16;
 
-    /// <returns>Base64 of a random start, a seal and the enciphered text: another one each time.</returns>
+    /// <returns>Base64 of a random nonce, a tag and the enciphered text: different each time.</returns>
     public static string Encrypt(string text)
     {
         var plain = Encoding.UTF8.GetBytes(text);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vesk;
 
-/// <summary>Enciphers texts that shall not lie open among the preferences. Only this installation can read them again.</summary>
+/// <summary>Enciphers texts that shouldn't be readable in the preferences. Only this installation can read them again.</summary>
 public static class KilnSimpleConfig
 {
     const string Salt = "vesk preferences";

@@ -14,7 +14,7 @@ public static class StringExtensions
 
     public static string FromByteList(this List<byte> bytes) => Encoding.Unicode.GetString(CollectionsMarshal.AsSpan(bytes));
 
-    /// <summary>What a text went through if it was written in one encoding and is read in another.</summary>
+    /// <summary>Converts a text from one encoding to another. Characters that either lacks are replaced.</summary>
     public static string ConvertEncoding(this string text, Encoding source, Encoding target) =>
         target.GetString(Encoding.Convert(source, target, source.GetBytes(text)));
 

@@ -1,6 +1,6 @@
 namespace Vesk.DevTools;
 
-/// <summary>A template of a screen's controller: tells in the log when what of it runs, puts a view on the scene's canvas and binds a button.</summary>
+/// <summary>A template for a screen's controller: logs when each of its methods runs, puts a view on the scene's canvas and binds a button.</summary>
 public class UIControllerTest : SystemOutSideBehaver
 {
     /// <summary>A specimen of the view.</summary>

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Lets the user choose one of the four energy items, and sells what he lacks.</summary>
+/// <summary>Lets the user choose one of the four energy items, and sells what is missing.</summary>
 sealed class DuelItemSelectDialog(StadiumMenuItemUseBuyDialogs shop)
 {
     static readonly int[] duelItemIDs = [LocalItemUtility.ENERGY_BALL, LocalItemUtility.RED_HIGH_ENERGY, LocalItemUtility.BLUE_HIGH_ENERGY, LocalItemUtility.YELLOW_HIGH_ENERGY];
@@ -16,7 +16,7 @@ sealed class DuelItemSelectDialog(StadiumMenuItemUseBuyDialogs shop)
         return row;
     }
 
-    /// <returns>Null if he leaves.</returns>
+    /// <returns>Null if the user leaves.</returns>
     public async Task<int?> Choose(bool isSold)
     {
         while (await shop.Stage.Ask<int?>(null, answer => List(isSold, answer)) is { } item)

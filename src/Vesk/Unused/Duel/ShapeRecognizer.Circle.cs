@@ -11,7 +11,7 @@ public sealed partial class ShapeRecognizer
     /// <summary>Smaller circles don't count.</summary>
     public float MinCircleRadius { get; init; } = 0.12f;
 
-    /// <summary>Where the trail closes it must have moved at least so far in one step.</summary>
+    /// <summary>Where the trail closes, it must have moved at least this far in one step.</summary>
     public float AdjacentDistanceThreshold { get; init; } = 0.05f;
 
     public bool DetectCircleGesture()

@@ -17,13 +17,13 @@ public sealed partial class ShapeRecognizer : Component
     public event Action<Shape>? ShapeDetected;
     public event Action<Vector3>? VertexDetected;
 
-    /// <summary>Shapes are told as seen by this one.</summary>
+    /// <summary>Shapes are reported as seen by this camera.</summary>
     public Camera? MainCamera { get; set; }
 
     /// <summary>How many points are remembered.</summary>
     public int PositionCacheNum { get; init; } = 180;
 
-    /// <summary>A figure is closed when it comes back so near to its start.</summary>
+    /// <summary>A figure is closed when it comes back this near to its start.</summary>
     public float CloseJudgeDistance { get; init; } = 0.2f;
 
     public void AddPositionCache(Vector3 position)

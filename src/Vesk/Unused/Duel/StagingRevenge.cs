@@ -43,7 +43,7 @@ sealed class StagingRevenge : Component
         });
     }
 
-    /// <summary>Ends when he has appeared and taken his pose; the skip button may come later.</summary>
+    /// <summary>Completes when he has appeared and taken his pose; the skip button may come later.</summary>
     public async Task Emit(SoccerPlayer soccerPlayer, long masterID)
     {
         var master = MasterDataManager.Instance?.GetPlayerMaster(masterID);

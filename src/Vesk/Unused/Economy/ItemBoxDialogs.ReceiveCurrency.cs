@@ -2,7 +2,7 @@ namespace Vesk.Economy;
 
 sealed partial class ItemBoxDialogs
 {
-    /// <summary>Tells what came for items that were exchanged for coins; ends when the user has read it.</summary>
+    /// <summary>Shows the coins that items were exchanged for. Completes when the user has read it.</summary>
     public async Task OpenReceiveCurrencyDialog(string itemName, int count, int value)
     {
         await Own(Stage.Ask(true, answer => Ui.Dialog(Icons.Present, "", TextTags.Literal(GameText.GetText("Word_ConvertedCount", itemName, count)),

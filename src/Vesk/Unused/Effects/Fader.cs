@@ -18,7 +18,7 @@ public sealed class Fader : Component
         if (Cover?.Get<Graphic>() is { } image) image.Alpha = alpha;
     }
 
-    /// <summary>Without a time it is done, and told, inside the call.</summary>
+    /// <summary>With 0 seconds, it is done and the callback runs within the call.</summary>
     public void RequestFade(float alpha, double seconds, Action? onComplete = null)
     {
         var image = Cover?.Get<Graphic>();

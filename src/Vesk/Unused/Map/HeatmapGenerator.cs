@@ -32,7 +32,7 @@ sealed class HeatmapGenerator(params Color[] gradient)
         return texture;
     }
 
-    /// <summary>What sticks out over the edges is left away.</summary>
+    /// <summary>What sticks out over the edges is left out.</summary>
     void AddSpot(float[] heat, int x, int y, int radius, float pointAlpha)
     {
         for (var row = Math.Max(0, y - radius); row <= Math.Min(Height - 1, y + radius); row++)

@@ -3,7 +3,7 @@ using Vesk.Town;
 
 namespace Vesk.Map;
 
-/// <summary>How thick stadiums stand in a town: in its middle, and out to where there are fields.</summary>
+/// <summary>How densely stadiums are spread over a town, from its centre out to the fields.</summary>
 public sealed class HeatmapScene : ShowcasePage
 {
     /// <summary>Half the width of the ground, in metres.</summary>

@@ -7,7 +7,7 @@ sealed class MapObjectOrganizer : PoolingManager<LocationSpot>
 {
     const double Scale = 0.1, GlideTime = 0.5;
 
-    /// <summary>Ends when all stand where they belong.</summary>
+    /// <summary>Completes when all marks are in place.</summary>
     public async Task Show(IEnumerable<TempLocation> locations)
     {
         ReturnAll();

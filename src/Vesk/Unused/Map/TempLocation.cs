@@ -7,7 +7,7 @@ sealed record TempLocation(int Id, string Unique, string Address, string Name, d
 {
     public LatLng Place => new(Latitude, Longitude);
 
-    /// <returns>Nothing if it is no list.</returns>
+    /// <returns>Null if it isn't a list.</returns>
     public static TempLocation[]? FromListJson(string json) =>
         json.AsSpan().TrimStart().StartsWith("[") ? JsonSerializer.Deserialize<TempLocation[]>(json, JsonSerializerOptions.Web) : null;
 }

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The user's coins before and after he has bought something for silver ones.</summary>
+/// <summary>The user's coins before and after buying something for silver ones.</summary>
 sealed class DialogPurse
 {
     readonly int free = WorldManager.Instance?.GetUserTotalCoinFree() ?? 0;
@@ -17,6 +17,6 @@ sealed class DialogPurse
 
     public Actor Actor { get; }
 
-    /// <summary>May be more than he has: the server will refuse it.</summary>
+    /// <summary>May be more than the user has: the server will refuse it.</summary>
     public void ShowCost(int coins) => freeAfter.ShowAfter(free - coins);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <summary>Somebody's points in short, for places that have no room for a <see cref="RankingUserSheet"/>. Who holds it opens more.</summary>
+/// <summary>Somebody's points in short, for places that have no room for a <see cref="RankingUserSheet"/>. Holding it opens more.</summary>
 public sealed class ContributionRankingUI : Component
 {
     public required Image CharaImage { get; init; }
@@ -25,7 +25,7 @@ public sealed class ContributionRankingUI : Component
         });
     }
 
-    /// <param name="id">Of the text that stands for the user and his team.</param>
+    /// <param name="id">Of the text shown for both the user and the team.</param>
     /// <param name="onMenuStart">A finger rests on it.</param>
     /// <param name="onMenuFinish">The finger has lifted.</param>
     public void SetUp(string id, int point, Action? onMenuStart, Action? onMenuFinish)

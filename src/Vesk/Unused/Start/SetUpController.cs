@@ -1,6 +1,6 @@
 namespace Vesk.Start;
 
-/// <summary>Asks a user who he is, a page at a time. The OK button of a page leads to the next one; that of the last one leads nowhere.</summary>
+/// <summary>Asks users who they are, a page at a time. The OK button of a page leads to the next one; that of the last one leads nowhere.</summary>
 public sealed class SetUpController : SceneControlBase
 {
     int tapCount;

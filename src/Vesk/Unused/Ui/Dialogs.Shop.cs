@@ -4,7 +4,7 @@ public sealed partial class Dialogs
 {
     const int MostBought = 999;
 
-    /// <summary>How many the user wants, as the latest of the dialogs that sell something has it.</summary>
+    /// <summary>How many the user has chosen in the latest dialog that sells something.</summary>
     public int BuyCount { get; private set; }
 
     /// <summary>Sells an item for silver coins. The action finds the number in <see cref="BuyCount"/>.</summary>

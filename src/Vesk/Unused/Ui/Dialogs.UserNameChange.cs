@@ -3,7 +3,7 @@ namespace Vesk;
 public sealed partial class Dialogs
 {
     /// <summary>Lets the user write another name.</summary>
-    /// <param name="onYes">Told what stands in the field at that moment.</param>
+    /// <param name="onYes">Called with the text in the field.</param>
     public void OpenUserNameChangeMessageDialog(string title, string defaultName, DialogButton no, string yes, Action<string>? onYes,
         bool bgCloseEnable = false, Action? onClose = null)
     {

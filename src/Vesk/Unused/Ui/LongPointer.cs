@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Tells when it has been held for a while, and every release.</summary>
+/// <summary>Reports when it has been held for a while, and every release.</summary>
 public sealed class LongPointer : Component, IPointerDown, IPointerUp
 {
     double? raiseTime;

@@ -20,7 +20,7 @@ public sealed class LongPointerDraggable : Component, IPointerDown, IPointerUp, 
     /// <summary>How far from the finger the item hangs, so that it stays in sight.</summary>
     public Vector2 DragOffset { get; set; } = new(30);
 
-    /// <summary>Told the finger's place on the canvas and the item.</summary>
+    /// <summary>Called with the finger's place on the canvas, and the item.</summary>
     public Action<Vector2, RectTransform>? OnDragStart { get; set; }
 
     public Action<Vector2, RectTransform>? OnDragEnd { get; set; }

@@ -22,7 +22,7 @@ public sealed class ThumbnailCaptureCamera : Component
     /// <summary>From head to foot, 256 x 512.</summary>
     public void FullShot_Front(string key, Actor target) => Shoot(key, target, 0.88f, 0.9f, 512);
 
-    /// <summary>The object alone, turned by so many degrees; nothing of a dead one.</summary>
+    /// <summary>The object alone, turned by these degrees; null if it has been destroyed.</summary>
     public Picture? Take(Actor? target, Vector3 rotation, int width, int height)
     {
         if (!target.IsAlive()) return null;

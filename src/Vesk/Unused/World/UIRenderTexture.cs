@@ -51,7 +51,7 @@ public sealed class UIRenderTexture : Component
 
     protected override void OnDestroy() => texture?.Dispose();
 
-    /// <param name="isPlaced">The object itself stands where it shall be seen; otherwise a copy of it is.</param>
+    /// <param name="isPlaced">Whether the object itself is already in place; otherwise a copy of it is shown.</param>
     public void Show(Actor target, bool isPlaced)
     {
         if (camera == null) return;

@@ -1,14 +1,14 @@
 namespace Vesk;
 
-/// <content>What the user brings along.</content>
+/// <content>The items that the user brings along.</content>
 public sealed partial class DuelInformation
 {
     readonly Dictionary<int, int> reserved = [];
 
-    /// <summary>Items whose effect runs; their time stands still while the duel lasts.</summary>
+    /// <summary>Items that were in effect before the duel. They count for it even if they run out in the meantime.</summary>
     public FreezeItemValue[] FreezeItemValues { get; set; } = [];
 
-    /// <summary>Doubles the experience that the duel brings.</summary>
+    /// <summary>Whether the item doubles the experience from the duel.</summary>
     public static bool IsExpBoost(FreezeItemValue item) => MasterDataManager.Instance?.GetItemMaster(item.ItemId)?.ItemType == ITEM_TYPE.EXP;
 
     /// <summary>The user's bag as it was when the round began.</summary>
@@ -22,12 +22,12 @@ public sealed partial class DuelInformation
     public int GetInventoryItemCount(int itemID) =>
         InventoryItemList?.SelectMany(category => category.ItemList ?? []).FirstOrDefault(item => item.ItemId == itemID)?.Number ?? 0;
 
-    /// <summary>Sets items aside for the next round, instead of what was set aside before.</summary>
+    /// <summary>Sets items aside for the next round, replacing what was set aside before.</summary>
     public void SetGameRoundUseItem(int itemId, int number) => reserved[itemId] = number;
 
     public int GetGameRoundUseItem(int itemId) => reserved.GetValueOrDefault(itemId);
 
-    /// <summary>Hands over what was set aside.</summary>
+    /// <summary>Returns and clears what was set aside.</summary>
     public ItemNumberValue[] TakeGameRoundUseItems()
     {
         ItemNumberValue[] items = [.. reserved.Where(item => item.Value > 0).Select(item => new ItemNumberValue { ItemId = item.Key, Number = item.Value })];

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <content>How it went.</content>
+/// <content>How the duel went.</content>
 public sealed partial class DuelInformation
 {
     public MatchCounter Match { get; } = new();
@@ -11,16 +11,16 @@ public sealed partial class DuelInformation
 
     public GAME_RESULT_STATUS MatchResult { get; set; }
 
-    /// <summary>No further match is played.</summary>
+    /// <summary>Whether no further match is played.</summary>
     public bool GameFinished { get; set; }
 
-    /// <summary>The user left a duel of several matches before its end.</summary>
+    /// <summary>Whether the user left a duel of several matches before its end.</summary>
     public bool GameGiveup { get; set; }
 
-    /// <summary>What the server says of the whole duel, and all that the user earned by it.</summary>
+    /// <summary>The server's verdict on the whole duel, and all that the user earned by it.</summary>
     public GameResultValue? GameResultValue { get; set; }
 
-    /// <summary>The whole duel, or its only match. Who gives up has lost, whatever he has won before.</summary>
+    /// <summary>Whether the user has won the whole duel, or its only match. Giving up loses it, whatever was won before.</summary>
     public bool IsWon => !GameGiveup && (GameResultValue?.GameResult ?? MatchResult) == GAME_RESULT_STATUS.Win;
 
     /// <summary>The pages of the album that a new player changed.</summary>

@@ -1,9 +1,9 @@
 namespace Vesk;
 
-/// <content>The server knows footballers in several shapes.</content>
+/// <content>Converts the server's various forms of footballers.</content>
 public sealed partial class DuelPlayerData
 {
-    /// <summary>Somebody on the stage of a stadium, or the user as the server sends him into a game.</summary>
+    /// <summary>Somebody on the stage of a stadium, or the user as the server sends them into a game.</summary>
     public static DuelPlayerData Of(DuelPlayer player) => new()
     {
         Name = player.Names.ToLString(),
@@ -21,7 +21,6 @@ public sealed partial class DuelPlayerData
         SpecialParameter = SkillsOf(player.DuelParameter?.SpecialSkills)
     };
 
-    /// <summary>The user himself or another user.</summary>
     public static DuelPlayerData Of(UserDetail user) => new()
     {
         Name = user.Name ?? "",

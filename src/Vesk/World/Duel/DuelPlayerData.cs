@@ -8,7 +8,7 @@ public sealed partial class DuelPlayerData
     public string Name { get; set; } = "";
     public AvatarValue? AvatarValue { get; set; }
 
-    /// <summary>A star is dressed as his card shows him.</summary>
+    /// <summary>The look; stars are dressed as on their cards.</summary>
     public FootballerLook Look => MasterOf(MasterID) is { } master ? FootballerLook.Of(master) : FootballerLook.Of(AvatarValue, Position);
 
     /// <summary>0 for users.</summary>
@@ -17,7 +17,7 @@ public sealed partial class DuelPlayerData
     /// <summary>Empty for footballers of the game.</summary>
     public Ulid UserKey { get; set; }
 
-    /// <summary>The user's own card of him, if he is one.</summary>
+    /// <summary>The key of the user's own card of him.</summary>
     public Ulid? FriendKey { get; set; }
 
     public ABILITY_ID Ability { get; set; }
@@ -37,7 +37,7 @@ public sealed partial class DuelPlayerData
     public required EnergyParameter EnergyParameter { get; set; }
     public required SpecialParameter SpecialParameter { get; set; }
 
-    /// <summary>Whether his special skill of a colour helps him on this side. A keeper's skills are for goalkeepers.</summary>
+    /// <summary>Whether his special skill of a colour helps him on this side. Keeper skills are only for goalkeepers.</summary>
     public bool CanUseSkill(GAME_OFFENSIVE_MODE side, POWER_TYPE color) =>
         SpecialParameter.HaveSpecialSkillFD(side, color) || Position == POSITION_ID.GK && SpecialParameter.HaveSpecialSkillGK(side, color);
 }

@@ -4,6 +4,6 @@ namespace Vesk;
 /// <param name="WaitActionType">The colour in which the footballer waited.</param>
 public sealed record EnergyBattleData(DuelPlayerData Player, GAME_OFFENSIVE_MODE PlaySide, POWER_TYPE WaitActionType, EnergyThrow Throw)
 {
-    /// <summary>Time doesn't count, and the other side throws weakly.</summary>
+    /// <summary>Whether time doesn't count and the other side throws weakly.</summary>
     public bool IsTutorialMode { get; init; }
 }

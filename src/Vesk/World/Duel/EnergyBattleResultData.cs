@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>What a throw was worth, and which factors made it so.</summary>
 public sealed record EnergyBattleResultData(EnergyBattleData Battle)
 {
-    /// <summary>Won or lost, as this side sees it.</summary>
+    /// <summary>Whether this side won or lost.</summary>
     public GAME_RESULT_STATUS Result { get; init; } = GAME_RESULT_STATUS.Lose;
 
     public int Point { get; init; }
@@ -14,7 +14,7 @@ public sealed record EnergyBattleResultData(EnergyBattleData Battle)
     /// <summary>The footballer had a skill for this card.</summary>
     public bool IsSpecial { get; init; }
 
-    /// <summary>And it worked.</summary>
+    /// <summary>That skill worked.</summary>
     public bool SpecialBonus { get; init; }
 
     public float PositionBonusValue { get; init; }
@@ -30,6 +30,6 @@ public sealed record EnergyBattleResultData(EnergyBattleData Battle)
     public float SkillBonusValue { get; init; }
     public float TimeBonusValue { get; init; }
 
-    /// <summary>What the winner could have reached; the same on both sides.</summary>
+    /// <summary>The most that the winner could have reached; the same on both sides.</summary>
     public float GaugeMaxPoint { get; init; }
 }

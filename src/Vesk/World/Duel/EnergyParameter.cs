@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>A footballer's combat power and how much of it each colour has. Only the ratios of the rates matter.</summary>
 public sealed class EnergyParameter(int cp, int redRate, int blueRate, int yellowRate)
 {
-    /// <summary>The strongest first; equal ones as red, blue, yellow.</summary>
+    /// <summary>The strongest first; ties in the order red, blue, yellow.</summary>
     readonly POWER_TYPE[] order =
     [
         .. new[] { POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow }.OrderByDescending(color => color switch

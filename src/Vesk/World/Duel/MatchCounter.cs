@@ -1,6 +1,5 @@
 namespace Vesk;
 
-/// <summary>Counts the matches of a duel.</summary>
 public sealed class MatchCounter
 {
     public int TotalMatch { get; private set; }

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Counts the rounds of a match. Who loses one may try again while some are left.</summary>
+/// <summary>Counts the rounds of a match. After a lost round the user may try again while any are left.</summary>
 public sealed class RoundCounter
 {
     int maxCount;
@@ -11,11 +11,11 @@ public sealed class RoundCounter
 
     public void Setup(int count) => (maxCount, NowCount, isSpecialCase) = (count, 0, false);
 
-    /// <summary>For developers: fewer rounds, and more where the referee allows it.</summary>
+    /// <summary>For developers: allows fewer rounds, or also more where the referee permits it.</summary>
     public void Limit(int count, bool canBeMore) => maxCount = canBeMore ? count : Math.Min(maxCount, count);
 
     public void CountUp() => NowCount++;
 
-    /// <summary>Two special skills met: that settles the match.</summary>
+    /// <summary>Ends the match, because two special skills have met.</summary>
     public void SetSpecialCase() => isSpecialCase = true;
 }

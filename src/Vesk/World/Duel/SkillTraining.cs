@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>A training that the server has begun.</summary>
-/// <param name="Key">Ends it, once.</param>
+/// <param name="Key">Ends the training, once.</param>
 /// <param name="BeforePoint">What the user had reached before.</param>
 public sealed record SkillTraining(Ulid Key, POWER_TYPE PowerType, MD_SpecialSkillBaseMaster Skill, int BeforePoint)
 {
@@ -16,7 +16,7 @@ public sealed record SkillTraining(Ulid Key, POWER_TYPE PowerType, MD_SpecialSki
     /// <summary>Null until the training is over. Afterwards the training screen shows what it brought.</summary>
     public EndSpecialSkillTrainingResponse? Response { get; set; }
 
-    /// <summary>Learned, and the user plays with it: he had none of this colour.</summary>
+    /// <summary>Whether it is learned and already in use, as the first of its colour.</summary>
     public bool IsInUse => Response?.UserDuelParameter?.SpecialSkills?.FirstOrDefault(skill => skill.Type == PowerType) is { } used
         && MasterDataManager.Instance?.GetSpecialSkillMaster(used.Id)?.SkillBaseId == Skill.SkillBaseId;
 }

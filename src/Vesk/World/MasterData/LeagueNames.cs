@@ -2,7 +2,7 @@ using Vesk.Town;
 
 namespace Vesk;
 
-/// <summary>What leagues are called in the user's language. The server tells two languages of them, the game's own data know all.</summary>
+/// <summary>The names of leagues in the user's language. The server sends only two languages; the game's own data have them all.</summary>
 public static class LeagueNames
 {
     static readonly Lazy<IReadOnlyDictionary<long, LocalizeTextParam>> names = new(static () =>

@@ -32,7 +32,7 @@ public sealed partial class MasterDataManager
 
     public MD_SpecialSkillMaster? GetSpecialSkillMaster(int skillId) => specialSkills.Find(skillId);
 
-    /// <summary>Null also if the skill has another colour.</summary>
+    /// <summary>Also null if the skill has another colour.</summary>
     public MD_SpecialSkillMaster? GetSpecialSkillMaster(int skillId, POWER_TYPE power) =>
         GetSpecialSkillMaster(skillId) is { } skill && skill.Power == power ? skill : null;
 
@@ -57,13 +57,13 @@ public sealed partial class MasterDataManager
     /// <summary>The formation that a card brings.</summary>
     public MD_FormationMaster? GetFormationMasterByItemId(int itemId) => formations.Rows.FirstOrDefault(formation => formation.CardItemId == itemId);
 
-    /// <summary>The values by which the server tunes the game; null before they are there.</summary>
+    /// <summary>The values with which the server tunes the game; null until they have been fetched.</summary>
     public MD_ConfigDataValue? GetConfigDataValue() => configData.Rows.FirstOrDefault();
 
     /// <summary>The offer that sells this item and nothing else.</summary>
     public MD_ShopItemMaster? FindOfferOf(int itemID) => shopItems.Rows.FirstOrDefault(offer => offer.ItemList is [{ } item] && item.ItemId == itemID);
 
-    /// <summary>The same; an error if there is none.</summary>
+    /// <summary>The id of that offer; throws if there is none.</summary>
     public int GetShopItemIDByItemID(int itemID) => FindOfferOf(itemID)?.ShopItemId ?? throw new KeyNotFoundException("商品が見つかりません");
 
     // The way to the team that a user supports.

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// The server's tables of footballers, items, teams and so on. They are fetched at each start of the game and stay for the run;
-/// an id that no row has gives null.
+/// The server's tables of footballers, items, teams and so on. They are fetched each time the game starts and kept for the run;
+/// an unknown id gives null.
 /// </summary>
 public sealed partial class MasterDataManager : SystemInBehaver<MasterDataManager>
 {
@@ -25,7 +25,7 @@ public sealed partial class MasterDataManager : SystemInBehaver<MasterDataManage
 
     bool isLoaded;
 
-    /// <summary>Whether all tables are there.</summary>
+    /// <summary>Whether all tables have been fetched.</summary>
     public static bool IsInitMaster => Instance is { isLoaded: true };
 
     public override void Initialize() => IsInitialized = true;

@@ -5,11 +5,11 @@ namespace Vesk;
 /// <summary>One of the server's tables.</summary>
 abstract class MasterTable
 {
-    /// <summary>Fetches all rows in place of those that are there.</summary>
+    /// <summary>Fetches all rows, replacing the current ones.</summary>
     public abstract Task Load(MasterDataVersions versions);
 }
 
-/// <summary>Its rows come in the server's order. Of two with the same id the first one counts.</summary>
+/// <summary>Its rows stay in the server's order. If two have the same id, the first one counts.</summary>
 sealed class MasterTable<T>(MASTER_DATA_TYPE type, Func<T, long> idOf) : MasterTable where T : class, IMasterDataInterface
 {
     readonly Dictionary<long, T> byId = [];
@@ -34,7 +34,7 @@ sealed class MasterTable<T>(MASTER_DATA_TYPE type, Func<T, long> idOf) : MasterT
         return list;
     }
 
-    /// <summary>For developers: the rows as they were kept before, unless the server has newer ones.</summary>
+    /// <summary>For developers: the rows as stored earlier, unless the server has newer ones.</summary>
     static MasterDataList<T>? Stored(MasterDataVersion version)
     {
         if (!SystemSetting.IsLocalProcessMode || !LocalProcessManager.IsExistData(typeof(T).Name)) return null;

@@ -18,7 +18,7 @@ public static partial class LoadAssetUtility
     /// <summary>For a place that nobody has taken yet.</summary>
     public static Task<Picture?> LoadSoccerPlayerImageFrontDummy() => Assets.LoadAsync<Picture>(Fronts + "DummyFriendFront");
 
-    /// <summary>What the user has uploaded, or how he looks.</summary>
+    /// <summary>The user's uploaded picture, or how they look.</summary>
     public static async Task<Picture?> LoadUserBust(UserBase user)
     {
         if (CaptureManager.Instance is not { } captures) return null;
@@ -26,10 +26,10 @@ public static partial class LoadAssetUtility
         return captures.GetCash256x256(user.Key);
     }
 
-    /// <summary>None if it wasn't fetched or drawn before.</summary>
+    /// <summary>Null if it hasn't been fetched or drawn yet.</summary>
     public static Picture? LoadUserImageFront(UserBase user) => CaptureManager.Instance?.GetCash256x256(user.Key);
 
-    /// <summary>Whoever plays a duel. Users that nobody has seen yet are drawn.</summary>
+    /// <summary>A player in a duel. Users without a picture yet are drawn.</summary>
     public static async Task<Picture?> LoadDuelPlayerImageFront(DuelPlayerData player)
     {
         if (MasterDataManager.Instance?.GetPlayerMaster(player.MasterID) is { } master) return await LoadSoccerPlayerImageFront(master);

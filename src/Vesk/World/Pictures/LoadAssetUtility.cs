@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>The pictures of what stands in the master tables.</summary>
+/// <summary>The pictures of what is in the master tables.</summary>
 public static partial class LoadAssetUtility
 {
     /// <summary>Sets of items are sold under a picture of their own.</summary>
     const int SetCategory = 5;
 
-    /// <summary>With a mark where several look alike. Null if there is no such item, or no picture of it.</summary>
+    /// <summary>The picture of an item, with a mark where several look alike. Null if there is no such item or picture.</summary>
     public static Picture? LoadItemIcon(int itemId)
     {
         if (MasterDataManager.Instance?.GetItemMaster(itemId) is not { Resource.Icon: { } icon } item) return null;
@@ -34,7 +34,7 @@ public static partial class LoadAssetUtility
     /// <summary>By the picture's own name, such as "Icon_ItemZC" for free coins.</summary>
     public static Picture? LoadItemIcon(string name) => Assets.Load<Picture>("ItemIcon/" + name);
 
-    /// <summary>Offers look like the first thing that they bring.</summary>
+    /// <summary>Offers look like the first item that they bring.</summary>
     public static Picture? LoadShopItemIcon(int shopItemId)
     {
         var offer = MasterDataManager.Instance?.GetShopItemMaster(shopItemId);
@@ -47,7 +47,7 @@ public static partial class LoadAssetUtility
         Assets.Load<Picture>("CountryIcon/" + MasterDataManager.Instance?.GetCountryMaster(countryId)?.Code)
         ?? Assets.Load<Picture>("CountryIcon/DummyCountry");
 
-    /// <summary>Its shirt on a ground of its colour; null for teams that have none.</summary>
+    /// <summary>The team's shirt on a background in its colour; null for teams that have none.</summary>
     public static Picture? LoadTeamCard(long teamId) =>
         MasterDataManager.Instance?.GetTeamMaster(teamId)?.Resource?.Icon is { } icon ? Assets.Load<Picture>("TeamCard/" + icon) : null;
 

@@ -2,7 +2,7 @@ using Vesk.Content.People;
 
 namespace Vesk;
 
-/// <summary>Somebody as lists, teams and dialogs show him: the user, another user, a player card or a member of somebody's team.</summary>
+/// <summary>A player as lists, teams and dialogs show them: the user, another user, a player card or a member of somebody's team.</summary>
 public sealed record Footballer
 {
     static MasterDataManager? Tables => MasterDataManager.Instance;
@@ -13,10 +13,10 @@ public sealed record Footballer
     /// <summary>Null for player cards.</summary>
     public UserDetail? User { get; private init; }
 
-    /// <summary>A user of whom no more is known than a duel has to.</summary>
+    /// <summary>Set for players from a duel. For the users among them, it is all that is known.</summary>
     DuelPlayerData? Duelist { get; init; }
 
-    /// <summary>People chose it themselves: show it literally.</summary>
+    /// <summary>May have been chosen by a user, so show it literally.</summary>
     public string Name { get; private init; } = "";
 
     public string ShortName { get; private init; } = "";
@@ -31,14 +31,14 @@ public sealed record Footballer
     /// <summary>0 for users, who have none.</summary>
     public int CountryId { get; private init; }
 
-    /// <summary>How much each colour has of his strength.</summary>
+    /// <summary>The share of each colour in the player's strength.</summary>
     public DuelParameter Rates { get; private init; } = new();
 
     public IReadOnlyList<PlayerSpecialSkillValue> Skills { get; private init; } = [];
 
     public bool IsUser => User != null;
 
-    /// <summary>A sentence on him in the user's language; empty for users.</summary>
+    /// <summary>A sentence about the footballer in the user's language; empty for users.</summary>
     public string Profile => Master != null ? PlayerProfiles.Of(Master.BaseId) : "";
 
     public static Footballer Of(UserDetail user) => new()
@@ -61,12 +61,12 @@ public sealed record Footballer
         Skills = card.SpecialSkills ?? []
     };
 
-    /// <param name="owner">Stands in his own team without a card.</param>
+    /// <param name="owner">Plays in their own team without a card.</param>
     public static Footballer Of(DeckPlayerDetailValue member, UserDetail owner) => member.PlayerMasterId == 0
         ? Of(owner) with { Cp = member.Cp }
         : Of(Tables?.GetPlayerMaster(member.PlayerMasterId)) with { Cp = member.Cp, Level = member.Level };
 
-    /// <summary>As a duel knows him. The user himself is told by his avatar.</summary>
+    /// <summary>A player as a duel knows them. Users are drawn from their avatar.</summary>
     public static Footballer Of(DuelPlayerData player) => Of(Tables?.GetPlayerMaster(player.MasterID)) with
     {
         Duelist = player,
@@ -106,7 +106,10 @@ public sealed record Footballer
         : Duelist?.AvatarValue is { } look && CaptureManager.Instance is { } captures ? captures.PaintBody(look, Position)
         : Task.FromResult<Picture?>(null);
 
-    /// <summary>Down to the waist, for pages that one person stands behind. The first time takes a second or two: ask before the page comes.</summary>
+    /// <summary>
+    /// Down to the waist, for pages with one person in the background. The first time takes a second or two, so ask before the
+    /// page comes.
+    /// </summary>
     public Task<Picture?> Waist(Mood mood)
     {
         var look = User != null ? FootballerLook.Of(User.Avatar, User.Position) : Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(Duelist?.AvatarValue, Position);

@@ -17,7 +17,7 @@ public sealed record FriendDetailData(FriendBasePlayer BasePlayer, IReadOnlyList
     /// <summary>His cards as rows of their own.</summary>
     public IEnumerable<FriendDetailData> Single() => PlayerDetailList.Select(card => this with { PlayerDetailList = [card] });
 
-    /// <summary>The first of the strongest.</summary>
+    /// <summary>The first of his strongest cards.</summary>
     public FriendPlayerDetail GetPlayerDetail() => PlayerDetailList.MaxBy(card => card.Cp)!;
 
     public bool GetUseDeckStatus() => PlayerDetailList.Any(card => card.InDeck);

@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>Something that the user does in his own way. Only he sees it, so this device remembers it and no server.</summary>
+/// <summary>
+/// Motions that users choose for their own figure. Nobody else sees them, so the choice is kept on this device and not on a
+/// server.
+/// </summary>
 public sealed class OwnMotions
 {
     readonly string key;
@@ -8,11 +11,11 @@ public sealed class OwnMotions
 
     OwnMotions(string key, string kind, params IReadOnlyList<OwnMotion> all) => (this.key, this.kind, All) = (key, kind, all);
 
-    /// <summary>How he celebrates goals; called as films and avatars call it.</summary>
+    /// <summary>How the user celebrates goals; named as in films and avatars.</summary>
     public static OwnMotions GoalDances { get; } = new("UserInfo.GoalPerformance", "GoalDance",
         new("02", "PunchUp"), new("03", "KneeSlide"), new("04", "Airplane"), new("05", "ArmsWide"));
 
-    /// <summary>How he stands on his own page. Who is at ease has the ball there and moves.</summary>
+    /// <summary>How the user's figure stands on their page. Only at ease does it play with the ball.</summary>
     public static OwnMotions Poses { get; } = new("UserInfo.Pose", "Pose",
         new("Ease", "Idle"), new("Hip", "StandHip"), new("Arms", "FoldArm"), new("Crest", "StandCrest"), new("Proud", "StandProud"));
 

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// The user, his player cards and his teams as the server told them last. Nobody edits one: whoever changes something at the
-/// server loads the next, <c>WorldManager.Instance!.Squad = await Own(Squad.Load())</c>, and draws anew.
+/// The user, their player cards and their teams as last received from the server. It is never edited: after changing something on
+/// the server, load the next one, <c>WorldManager.Instance!.Squad = await Own(Squad.Load())</c>, and redraw.
 /// </summary>
 public sealed class Squad
 {
@@ -36,7 +36,7 @@ public sealed class Squad
 
     public FriendPlayerDetail? Card(Ulid friendKey) => Cards.FirstOrDefault(card => card.FriendKey == friendKey);
 
-    /// <summary>Whoever a team names by this key: the user or one of his cards. Null for a free place and for who has left.</summary>
+    /// <summary>The team member with this key: the user or one of their cards. Null for a free place and for somebody who has left.</summary>
     public Footballer? Member(Ulid key) =>
         key == default ? null : key == User.Key ? Footballer.Of(User) : Card(key) is { } card ? Footballer.Of(card) : null;
 

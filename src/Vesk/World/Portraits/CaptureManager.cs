@@ -3,7 +3,7 @@ using Vesk.Content.People;
 namespace Vesk;
 
 /// <summary>
-/// Pictures of users and players, drawn or fetched once and kept until the game begins anew: busts of 256 x 256 pixels by the user's
+/// Pictures of users and players, drawn or fetched once and kept until the game restarts: busts of 256 x 256 pixels by the user's
 /// key, whole bodies of 256 x 512 by the user's key or the player's master id. Names won't do: two people may share one.
 /// </summary>
 public sealed class CaptureManager : SystemInBehaver<CaptureManager>
@@ -13,7 +13,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     readonly KeptPictures<Ulid> busts = new(300);
     readonly KeptPictures<string> bodies = new(100);
 
-    /// <summary>Whose busts are on their way.</summary>
+    /// <summary>Busts being fetched or drawn.</summary>
     readonly Dictionary<Ulid, Task> coming = [];
 
     readonly Easel easel = new();
@@ -34,7 +34,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         bodies.Clear();
     }
 
-    /// <summary>Sees to it that there is a bust of somebody. Lists ask for the same people again and again: they are drawn once.</summary>
+    /// <summary>Makes sure that there is a bust of somebody. Lists ask for the same people again and again, but they are drawn once.</summary>
     public Task Meet(UserBase user)
     {
         if (busts.Has(user.Key)) return Task.CompletedTask;
@@ -55,7 +55,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     public Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position) =>
         bodies.Draw(key, avatar, () => Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2))));
 
-    /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>
+    /// <summary>Draws somebody who has no key on this device; the picture isn't kept.</summary>
     public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
     /// <summary>Down to the waist, and large.</summary>
@@ -65,14 +65,14 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
 
     public Task<Picture> Capture256x512WithPlayerMaster(MD_PlayerMaster player) => Capture256x512($"{player.MasterId}", player.Avatar, player.Position);
 
-    /// <summary>Fetches the picture that the user has uploaded, or draws one of who never did. Afterwards there may still be none.</summary>
+    /// <summary>Fetches the picture that a user has uploaded, or draws one if they never did. Afterwards there may still be none.</summary>
     public async Task GetUserThumbnailImage(UserBase user)
     {
         if (user.Thumbnail == null) await Capture256x256(user);
         else if (user.Thumbnail.ImageUrl256x256 is { } address && await Own(ThumbnailFile.Fetch(address)) is { } picture) busts.Keep(user.Key, picture);
     }
 
-    /// <summary>The user himself looks different from now on: his pictures are drawn anew, and others get to see the new one.</summary>
+    /// <summary>Redraws the pictures of this device's user after a change of looks, and uploads the new one for others to see.</summary>
     public async Task Renew(UserDetail user)
     {
         await Capture256x256(user);

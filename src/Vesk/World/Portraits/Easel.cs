@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// Makes one picture after another, so that a list full of strangers leaves the game its processors. Whoever asked last comes first:
-/// he is on the screen now, while others may have been scrolled away.
+/// Draws one picture after another, so that a list full of strangers doesn't take the processors from the game. The latest
+/// request comes first: that person is on the screen now, while others may have been scrolled away.
 /// </summary>
 sealed class Easel
 {

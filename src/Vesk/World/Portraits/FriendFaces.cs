@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The first of the user's player cards. Their faces take a moment to be made, so the map asks for them ahead.</summary>
+/// <summary>The faces of the user's first player cards. They take a moment to draw, so the map asks for them in advance.</summary>
 static class FriendFaces
 {
     const int Shown = 3;

@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <summary>The latest pictures of people. Of more than so many the oldest goes, and is made again when it is wanted.</summary>
+/// <summary>The latest pictures of people. If there are too many, the oldest is dropped, and drawn again when it is needed.</summary>
 sealed class KeptPictures<TKey>(int most) where TKey : notnull
 {
     readonly Dictionary<TKey, Picture> pictures = [];
     readonly Queue<TKey> byAge = [];
 
-    /// <summary>Who is being drawn, and how he will look.</summary>
+    /// <summary>Who is being drawn, and with which look.</summary>
     readonly Dictionary<TKey, (AvatarValue? Look, Task<Picture> Picture)> coming = [];
 
     public bool Has(TKey key) => pictures.ContainsKey(key);
@@ -20,7 +20,10 @@ sealed class KeptPictures<TKey>(int most) where TKey : notnull
         if (pictures.Count > most) pictures.Remove(byAge.Dequeue());
     }
 
-    /// <summary>Whoever is asked for again before he is ready is drawn once. Of two looks the newer stays, whichever is ready first.</summary>
+    /// <summary>
+    /// Draws somebody. Repeated requests for the same look share one drawing; of two looks the newer is kept, whichever is ready
+    /// first.
+    /// </summary>
     public Task<Picture> Draw(TKey key, AvatarValue? look, Func<Task<Picture>> paint)
     {
         if (coming.TryGetValue(key, out var underway) && Equals(underway.Look, look)) return underway.Picture;

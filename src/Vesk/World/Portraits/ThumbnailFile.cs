@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Vesk;
 
-/// <summary>Pictures of users from addresses that the server names. Whatever else lies there is refused.</summary>
+/// <summary>Fetches users' pictures from addresses that the server names. Anything else found there is refused.</summary>
 static class ThumbnailFile
 {
     const int MostBytes = 1024 * 1024;

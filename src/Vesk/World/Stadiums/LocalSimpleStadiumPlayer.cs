@@ -6,6 +6,6 @@ public sealed record LocalSimpleStadiumPlayer(SimpleStadiumPlayer Player, DateTi
 {
     public bool IsNow => StartTime <= Time.UtcNow && Time.UtcNow < EndTime;
 
-    /// <summary>He came by himself, not because of a flag.</summary>
+    /// <summary>He came of his own accord, not because of a flag.</summary>
     public bool IsNormal => Player.AppearClass is >= PLAYER_TRANSACTION_CLASS.Near and <= PLAYER_TRANSACTION_CLASS.Zantor;
 }

@@ -1,12 +1,12 @@
 namespace Vesk;
 
-/// <content>What users have placed there, and what it does now.</content>
+/// <content>What users have placed at the stadium, and what it does now.</content>
 public sealed partial class StadiumInfomation
 {
     const int CountryFlags = 100000;
     const int UsualRate = 100;
 
-    /// <summary>So long after somebody has appeared, what was in force at that moment counts.</summary>
+    /// <summary>For this long after somebody appears, what was in force at that moment still counts.</summary>
     static readonly TimeSpan appearing = TimeSpan.FromSeconds(10);
 
     public bool GetActiveFlagEnable(FlagType type) => GetActiveFlagRemainTime(type) > TimeSpan.Zero;
@@ -31,7 +31,7 @@ public sealed partial class StadiumInfomation
             : FindItem(ITEM_TYPE.PositionFlag, effect => effect.PositionId == StadiumItemInfo!.PositionFlagType);
     }
 
-    /// <param name="isAppearing">Somebody is appearing at this moment.</param>
+    /// <param name="isAppearing">Whether somebody is appearing at this moment.</param>
     public int GetActiveEliteItemCount(bool isAppearing) =>
         PlayerInForce(isAppearing)?.EliteSupporterCount ?? (StadiumItemInfo is { } items ? items.EliteFlagCount + items.StadiumBaseEliteCount : 0);
 
@@ -40,10 +40,10 @@ public sealed partial class StadiumInfomation
 
     public bool GetEliteItemEnable(bool isAppearing) => GetActiveEliteItemCount(isAppearing) > 0;
 
-    /// <summary>How many more it takes.</summary>
+    /// <summary>How many more can be invited.</summary>
     public int GetEliteItemUseRemainCount() => Math.Max(0, (StadiumValues?.CanUseMaxEliteCount ?? 0) - GetActiveEliteItemCount(false));
 
-    /// <summary>In percent, for so many elite supporters.</summary>
+    /// <summary>In percent, for a number of elite supporters.</summary>
     public int GetEliteItemCountToDisplayRate(int count) =>
         StadiumValues?.EliteDisplayRateList is { Length: > 0 } rates ? rates[Math.Clamp(count, 0, rates.Length - 1)] : UsualRate;
 
@@ -51,10 +51,10 @@ public sealed partial class StadiumInfomation
 
     public int GetEliteItemStadiumDefaultCount() => StadiumItemInfo?.StadiumBaseEliteCount ?? 0;
 
-    /// <summary>Whether users have invited any.</summary>
+    /// <summary>Whether any were invited by users.</summary>
     public bool GetEliteItemServerEnable() => StadiumItemInfo is { EliteFlagCount: > 0 };
 
-    /// <summary>Those who were invited have gone.</summary>
+    /// <summary>Drops the invited elite supporters.</summary>
     public void InitLocalEliteItemUseInfo()
     {
         if (StadiumItemInfo == null || StadiumValues == null) return;
@@ -92,7 +92,7 @@ public sealed partial class StadiumInfomation
     StadiumItemInfo? Booster =>
         StadiumItemInfo is { CheckInBoostRemain: > 0 } items && items.CheckInBoostRank != ITEM_RANK_COLOR.None && items.CheckinBoostSize != ITEM_SIZE_ID.None ? items : null;
 
-    /// <summary>Who appeared so lately that what he brought still counts.</summary>
+    /// <summary>The player who appeared recently enough for what he brought to count.</summary>
     SimpleStadiumPlayer? PlayerInForce(bool isAppearing) =>
         StadiumItemInfo != null && GetLastNormalAppearancePlayer() is { } last && (isAppearing || Time.UtcNow - last.StartTime < appearing) ? last.Player : null;
 

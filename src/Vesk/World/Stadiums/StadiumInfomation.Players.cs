@@ -1,17 +1,17 @@
 namespace Vesk;
 
-/// <content>Who appears when.</content>
+/// <content>Which players appear when.</content>
 public sealed partial class StadiumInfomation
 {
     public IReadOnlyList<LocalSimpleStadiumPlayer> SimplePlayers { get; private set; } = [];
 
-    /// <summary>As the map hears of them; none leaves those that are known.</summary>
+    /// <summary>Takes the players from the map's list; null keeps those that are known.</summary>
     public void SetSimplePlayers(IEnumerable<SimpleStadiumPlayer>? players)
     {
         if (players != null) SimplePlayers = [.. players.Select(player => new LocalSimpleStadiumPlayer(player, player.AppearStartDateTime, player.AppearEndDateTime))];
     }
 
-    /// <summary>As the stadium's details have them.</summary>
+    /// <summary>Takes the players from the stadium's details.</summary>
     public void SetSimplePlayers(IEnumerable<StadiumPlayer>? players)
     {
         if (players == null) return;
@@ -30,7 +30,7 @@ public sealed partial class StadiumInfomation
 
     public IReadOnlyList<SimpleStadiumPlayer> GetNowAppearancePlayer() => [.. SimplePlayers.Where(entry => entry.IsNow).Select(entry => entry.Player)];
 
-    /// <summary>The one who came last by himself and is still there.</summary>
+    /// <summary>The latest who came of his own accord and is still there.</summary>
     public LocalSimpleStadiumPlayer? GetLastNormalAppearancePlayer()
     {
         LocalSimpleStadiumPlayer? last = null;

@@ -1,8 +1,8 @@
 namespace Vesk;
 
 /// <summary>
-/// What the game knows of one stadium. The map makes it out of the list of stadiums, the visit fills it from the stadium's details;
-/// writers replace what they know, nobody is told.
+/// What the game knows about one stadium. The map creates it from the list of stadiums, a visit adds the stadium's details.
+/// Writers replace what they know; there is no event for that.
 /// </summary>
 public sealed partial class StadiumInfomation
 {
@@ -15,12 +15,12 @@ public sealed partial class StadiumInfomation
     public double Latitude { get; set; }
     public double Longitude { get; set; }
 
-    /// <summary>How far it is built, 1 to 10.</summary>
+    /// <summary>How far it is built up, 1 to 10.</summary>
     public int Grade { get; set; }
 
     public POWER_TYPE_FLAG PowerFlag { get; set; }
 
-    /// <summary>Who waits there for a street battle; the map alone knows.</summary>
+    /// <summary>The users who wait there for a street battle; only the map knows them.</summary>
     public ChallengerUserInfo[] ChallengerList { get; set; } = [];
 
     public ASSOCIATION_AREA Area { get; set; }
@@ -37,7 +37,7 @@ public sealed partial class StadiumInfomation
     public StadiumValuesInfo? StadiumValues { get; set; }
     public StadiumCheckin? CheckinValues { get; set; }
 
-    /// <summary>The user has made it his home.</summary>
+    /// <summary>Whether the user has made it their home.</summary>
     public bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == StadiumKey;
 
     public static StadiumInfomation Of(StadiumMapInfo info)
@@ -49,7 +49,7 @@ public sealed partial class StadiumInfomation
         return stadium;
     }
 
-    /// <summary>What all records of a stadium tell.</summary>
+    /// <summary>What all records of a stadium contain.</summary>
     public static StadiumInfomation Of(StadiumBase info) => new()
     {
         StadiumKey = info.StadiumKey,
@@ -63,7 +63,7 @@ public sealed partial class StadiumInfomation
         Area = info.Area
     };
 
-    /// <summary>The path of its model on the map, or none if there is no such kind.</summary>
+    /// <summary>The path of its model on the map; empty for an unknown type.</summary>
     public string GetAssetAddress() => Type switch
     {
         STADIUM_TYPE.UserStadium or STADIUM_TYPE.SponsorStadium => $"Map/UserStadiumLv{Grade}",
@@ -71,7 +71,7 @@ public sealed partial class StadiumInfomation
         _ => ""
     };
 
-    /// <summary>How the pictures of an area are called.</summary>
+    /// <summary>What an area is called in the names of pictures.</summary>
     public static string GetStadiumModelAreaName(ASSOCIATION_AREA area) => area switch
     {
         ASSOCIATION_AREA.AFC_OFC => "Asia",

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>What one can take into a duel.</summary>
+/// <summary>Items that can be taken into a duel.</summary>
 enum DuelItem
 {
     EnergyBall = 1,
@@ -10,6 +10,6 @@ enum DuelItem
     CPBooster = 5
 }
 
-/// <param name="ShopItemID">The offer of the duel's shop that brings it.</param>
+/// <param name="ShopItemID">The offer in the duel's shop that contains it.</param>
 /// <param name="BuyNumber">How many one purchase brings.</param>
 sealed record DuelItemInfo(int ItemID, int ShopItemID, int BuyNumber);

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>One kind of item, with what it does and how many the user has. Pressed as a whole it brings more.</summary>
+/// <summary>One kind of item, with its effect and how many the user has. Pressing the card offers more.</summary>
 sealed class DuelItemCard : Component
 {
     public required int ItemId { get; init; }
@@ -9,7 +9,7 @@ sealed class DuelItemCard : Component
     public required Label Count { get; init; }
     public required Label Note { get; init; }
 
-    /// <param name="warning">In place of what it does.</param>
+    /// <param name="warning">Shown instead of the item's effect.</param>
     public void Show(int count, string? warning = null)
     {
         Count.Text = "×" + count.Show();

@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>Finds the duel's items among the offers of its shop. The first offer of a kind counts.</summary>
 static class DuelItemOffers
 {
-    /// <summary>Without the server, as the duel's shop usually is.</summary>
+    /// <summary>The usual offers of the duel's shop, for use without the server.</summary>
     public static ShopItemListResponse Offline => new() { CategoryItems = [new() { ShopCategoryId = 1, ItemList = [3010004, 3010003, 3010002, 13000000] }] };
 
     public static Dictionary<DuelItem, DuelItemInfo> Of(ShopItemListResponse? shop)

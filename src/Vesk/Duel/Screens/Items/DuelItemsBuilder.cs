@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>Fills a dark menu with what one can take into a duel.</summary>
+/// <summary>Fills a dark menu with the items that can be taken into a duel.</summary>
 static class DuelItemsBuilder
 {
     const float Width = 1008, BallsHeight = 396, HighWidth = 320, HighHeight = 640;
@@ -26,7 +26,7 @@ static class DuelItemsBuilder
         return items;
     }
 
-    /// <summary>Where boosters can't work, the others take their place.</summary>
+    /// <summary>Where boosters have no effect, the other items take up their space.</summary>
     public static void Arrange(DuelItemsUI items, bool hasBooster)
     {
         items.Cards[DuelItem.CPBooster].Actor.ActiveSelf = hasBooster;

@@ -1,12 +1,12 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// What the user can take into a duel, and how he gets more of it. It lies in the preparation and between rounds. CP boosters
-/// that he chooses are set aside in the duel's record for the next round.
+/// Shows the items that the user can take into a duel, and sells more. It appears during the preparation and between rounds. Chosen CP
+/// boosters are set aside in the duel's record for the next round.
 /// </summary>
 sealed class DuelItemsUI : Component
 {
-    /// <summary>So many energy balls a round may take. With much fewer hardly anybody wins.</summary>
+    /// <summary>How many energy balls a round may take. With far fewer, hardly anybody wins.</summary>
     const int MostOfRound = 12;
 
     const int FewestToWin = 10;
@@ -15,19 +15,19 @@ sealed class DuelItemsUI : Component
 
     public required IReadOnlyDictionary<DuelItem, DuelItemCard> Cards { get; init; }
 
-    /// <summary>How full it is. Its plus makes it larger.</summary>
+    /// <summary>Shows how full the bag is. Its plus button enlarges it.</summary>
     public required Chip Bag { get; init; }
 
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
-    /// <summary>Told how many CP boosters the user has chosen.</summary>
+    /// <summary>Called with the number of CP boosters that the user has chosen.</summary>
     public Action<int>? BoostersChosen { get; set; }
 
     static DuelInformation Duel => WorldManager.DuelInformation;
 
     Errand Errand => field ??= new(this);
 
-    /// <summary>Asks for shop and bag. Ends when all of it is shown.</summary>
+    /// <summary>Loads the shop and the bag. Ends once everything is shown.</summary>
     public async Task Setup()
     {
         var shop = Duel.DoNotConnect ? DuelItemOffers.Offline : await Own(ZRConnectionManager.Instance!.GetBattleShopItemList(Duel.GameKey));
@@ -35,12 +35,12 @@ sealed class DuelItemsUI : Component
         foreach (var (kind, offer) in DuelItemOffers.Of(shop)) offers.Add(kind, offer);
         foreach (var (kind, card) in Cards) card.Button.OnReactionComplete = _ => Errand.Begin(() => Press(kind));
         Bag.Plus!.OnReactionComplete = _ => Errand.Begin(EnlargeBag);
-        // Boosters help the user himself, who stands alone in a single duel only.
+        // Boosters work on the user's own footballer, who plays alone only in a single duel.
         DuelItemsBuilder.Arrange(this, hasBooster: Duel.Mode == DuelMode.Single);
         await GetDuelItemsInfo();
     }
 
-    /// <summary>The bag as it is now.</summary>
+    /// <summary>Refreshes the bag.</summary>
     public async Task GetDuelItemsInfo()
     {
         if (!Duel.DoNotConnect) await Own(WorldManager.Instance!.FetchPurse());
@@ -50,7 +50,7 @@ sealed class DuelItemsUI : Component
     public int GetItemInventoryCount(DuelItem kind) =>
         Duel.DoNotConnect ? Duel.GetInventoryItemCount(Cards[kind].ItemId) : WorldManager.Instance!.GetItemInventryCount(Cards[kind].ItemId);
 
-    /// <summary>Whether the user holds anything to throw. Practice takes energy balls only, trainings and lessons take nothing.</summary>
+    /// <summary>Whether the user has anything to throw. Practice only uses energy balls; trainings and lessons need nothing.</summary>
     public bool DuelRetryNextButtleCheck() => Duel.Mode switch
     {
         DuelMode.Single or DuelMode.Challenge => Enumerable.Range((int)DuelItem.EnergyBall, 4).Any(kind => GetItemInventoryCount((DuelItem)kind) > 0),
@@ -65,7 +65,7 @@ sealed class DuelItemsUI : Component
             var count = GetItemInventoryCount(kind);
             card.Show(count, kind == DuelItem.EnergyBall && count < FewestToWin ? GameText.GetText("Label_Duel_FewBalls", MostOfRound) : null);
         }
-        // What was set aside for the last round has been used.
+        // Boosters set aside for the last round are used up.
         Cards[DuelItem.CPBooster].Picture.SetBadge(Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER));
         var box = WorldManager.Instance!.UserInfomation.ItemBox;
         Bag.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{box.GetTotalNumber().Show()}</color> / {box.Capacity.Show()}";
@@ -81,7 +81,7 @@ sealed class DuelItemsUI : Component
         Show();
     }
 
-    /// <summary>Boosters of earlier rounds go on working, so fewer are left to choose. They raise the strength that the user has in this duel.</summary>
+    /// <summary>Boosters from earlier rounds still work, so fewer can be chosen. They raise the user's strength in this duel.</summary>
     async Task ChooseBoosters(DuelItemInfo offer, BuyPlace place)
     {
         var (cp, earlier) = (Duel.MyTeamData.Members[0].EnergyParameter.BaseCP, Duel.CPBoosterTotalCount);

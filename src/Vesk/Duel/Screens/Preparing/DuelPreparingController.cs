@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Prepares a duel with somebody at a stadium. Without a game the user only looks.</summary>
+/// <summary>Prepares a duel with somebody at a stadium, or only shows the opponent if there is no game to play.</summary>
 sealed class DuelPreparingController : PreparationController
 {
     bool showsSkills;
@@ -13,7 +13,7 @@ sealed class DuelPreparingController : PreparationController
     /// <summary>Between both cards.</summary>
     public required Chip Versus { get; init; }
 
-    /// <summary>Stands there instead, for who only looks: a sentence on the opponent.</summary>
+    /// <summary>Shown instead if the user is only looking: a sentence about the opponent.</summary>
     public required Label Profile { get; init; }
 
     public required DuelistCard Mine { get; init; }
@@ -21,7 +21,7 @@ sealed class DuelPreparingController : PreparationController
     public required SimplePressButtonPane EditButton { get; init; }
     public required SimplePressButtonPane DuelNextButton { get; init; }
 
-    /// <summary>For whoever needs nothing more.</summary>
+    /// <summary>Skips the choice of items.</summary>
     public required SimplePressButtonPane StartButton { get; init; }
 
     static DuelPlayerData User => Duel.MyTeamData.Members[0];
@@ -48,14 +48,14 @@ sealed class DuelPreparingController : PreparationController
         await Own(Menu.Window.Ended);
         if (!Duel.IsSearchDuelTarget)
         {
-            // All processors are busy then, so the page is at rest.
+            // Only now that the page is at rest: this keeps all processors busy.
             DuelField.Prepare(Duel);
             await Own(Items.DuelItems.Setup());
         }
         IsInitialized = true;
     }
 
-    /// <summary>Whoever only looks has come for him.</summary>
+    /// <summary>Turns the page into one about the opponent.</summary>
     void Introduce()
     {
         var opponent = Duel.EnemyTeamData.Members[0];
@@ -86,7 +86,7 @@ sealed class DuelPreparingController : PreparationController
         if (await isReady(true)) BeginDuel();
     }
 
-    /// <summary>The user comes back with other skills. His strength in this duel stays what the server has made it.</summary>
+    /// <summary>Lets the user change skills. The strength in this duel stays as the server set it.</summary>
     async Task EditSkills()
     {
         await Own(Doors.Visit(SceneNames.SpecialSkillSetting));

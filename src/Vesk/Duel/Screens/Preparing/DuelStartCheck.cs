@@ -1,9 +1,9 @@
 namespace Vesk.Duel;
 
-/// <summary>Whether the user has something to throw, and room for whom he may win. What is missing leads to where he gets it.</summary>
+/// <summary>Checks whether the user has something to throw and room for a new teammate. If not, offers the way to get it.</summary>
 sealed class DuelStartCheck(Component owner, DuelItemsUI items)
 {
-    /// <param name="needsRoom">The opponent may become a teammate.</param>
+    /// <param name="needsRoom">Whether there must be room for a new teammate.</param>
     public async Task<bool> MayStart(bool needsRoom)
     {
         var server = ZRConnectionManager.Instance!;
@@ -28,7 +28,7 @@ sealed class DuelStartCheck(Component owner, DuelItemsUI items)
         await owner.Own(items.GetDuelItemsInfo());
     }
 
-    /// <summary>Let somebody go, or buy lockers. Who doesn't buy any chooses again.</summary>
+    /// <summary>Offers to let somebody go or to buy lockers; asks again if none are bought.</summary>
     async Task OfferRoom()
     {
         var stage = items.ItemBuyDialogs.Stage;

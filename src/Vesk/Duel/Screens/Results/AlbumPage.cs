@@ -2,23 +2,23 @@ using Vesk.Effects;
 
 namespace Vesk.Duel;
 
-/// <summary>A page of the album in which somebody new finds his place. It closes by itself.</summary>
+/// <summary>Shows the album page on which a new footballer takes his place. It closes by itself.</summary>
 static class AlbumPage
 {
     const int Columns = 4, MostRows = 3;
     const float CellHeight = 240, Gap = 20;
     const double Rest = 1, RayTime = 0.6;
 
-    /// <summary>The list is so much wider than its faces: nobody is cut when he pops up, and the scroll bar lies beside them.</summary>
+    /// <summary>How much wider the list is than its faces, so that popping faces aren't clipped and the scroll bar lies beside them.</summary>
     const float Edge = 40;
 
-    /// <summary>Above and below the rows that are seen: the next ones end just before it.</summary>
+    /// <summary>The space above and below the visible rows; the neighbouring rows end just outside it.</summary>
     const float Air = Gap - 2;
 
-    /// <summary>Takes long where the processor is slow, so begin early.</summary>
+    /// <summary>Slow on a weak processor, so begin early.</summary>
     public static Task PaintFaces(UserPlayerDirectoryDetailValue album) => Task.WhenAll((album.PlayerInfoList ?? []).Select(static player => Footballer.Of(MasterOf(player)).Bust()));
 
-    /// <param name="painted">Ends when the faces are there.</param>
+    /// <param name="painted">Ends when the faces are painted.</param>
     public static async Task Show(Actor page, UserPlayerDirectoryDetailValue album, FriendPlayer? won, Task painted)
     {
         var players = album.PlayerInfoList ?? [];
@@ -31,7 +31,7 @@ static class AlbumPage
         faces.Rect.Place(Corner.Middle, default, new(828, HeightOf(Math.Min(MostRows, rows))));
         var dialog = Ui.Dialog(Icons.Album, album.ProgressInfo?.Name.ToLString() ?? "", "", faces).On(page);
         var place = Array.FindIndex(players, player => player.MasterId == won?.MasterId);
-        // Whole rows, his own among them.
+        // Whole rows, the newcomer's among them.
         list.Content.AnchoredPosition = new(0, Math.Max(0, place / Columns + 1 - MostRows) * (CellHeight + Gap));
         dialog.Open();
         await dialog.Until(() => painted.IsCompleted && dialog.Panel.IsOpen());
@@ -47,7 +47,7 @@ static class AlbumPage
     static float HeightOf(int rows) => rows * (CellHeight + Gap) - Gap;
 
     /// <summary>He steps out of the shadow.</summary>
-    /// <param name="stage">Holds the rays, which would end at the edges of the list.</param>
+    /// <param name="stage">Holds the rays, which the list would clip.</param>
     static async Task Reveal(PlayerDirectoryFirendMold target, Actor stage)
     {
         var rays = Ui.Group("Rays").On(stage).Pin(Corner.Middle, 0, 0, 0, 0);

@@ -3,18 +3,18 @@ using Vesk.Cutscene;
 
 namespace Vesk.Duel;
 
-/// <summary>Won or lost: the word lies over the film of the duel's end, which goes on, and the figures below it.</summary>
+/// <summary>Shows the word for a win or a loss over the film of the duel's end, which goes on, and the figures below it.</summary>
 abstract class BattleResult : ResultScreen
 {
-    /// <summary>Longer words would lie over the face.</summary>
+    /// <summary>Longer words would cover the face.</summary>
     const float WordRoom = 500;
 
-    /// <summary>From here on nothing of the film is seen: the number on a shirt would look like one more score.</summary>
+    /// <summary>The film is hidden from here on, as a shirt number would look like another score.</summary>
     const float InkEnd = 720;
 
     Camera? film;
 
-    /// <returns>Where everything stands, and the word, still falling into its place.</returns>
+    /// <returns>The column that holds everything, and the motion of the word falling into place.</returns>
     protected (Actor Column, Tween Word) BuildStage(bool isWon)
     {
         ResultPeople.PaintAhead();

@@ -1,12 +1,12 @@
 namespace Vesk.Duel;
 
-/// <summary>What a duel has earned: experience, after a street battle also friendship with the two who played along, and gifts.</summary>
+/// <summary>Shows what a duel has earned: experience, gifts and, after a street battle, friendship with the two teammates.</summary>
 sealed class BattleReward : ResultScreen
 {
-    /// <summary>As many as find room below each other; more stand side by side.</summary>
+    /// <summary>How many gifts fit below each other; more are placed side by side.</summary>
     const int MostRows = 3;
 
-    /// <summary>Ends before the user's hair.</summary>
+    /// <summary>Keeps the word clear of the user's hair.</summary>
     const float WordRoom = 480;
 
     const double GiftTime = 0.3;
@@ -47,7 +47,7 @@ sealed class BattleReward : ResultScreen
         await Press(GameText.GetText("Label_Common_Continue"), Duel.Mode == DuelMode.Challenge ? UiSound.Press : UiSound.Back, alsoBeside: true);
     }
 
-    /// <returns>Where everything stands, and what a new level does to the page: also a loss turns green then.</returns>
+    /// <returns>The column that holds everything, and what a new level does to the page: it turns green even after a loss.</returns>
     (Actor Column, Action Risen) BuildStage(bool isLarge, bool isNewLevel)
     {
         ResultPages.Background(Page, Duel.IsWon, 760, 480);

@@ -2,10 +2,10 @@ using Vesk.Content.People;
 
 namespace Vesk.Duel;
 
-/// <summary>Somebody new joins the user: he himself, and each page of the album that he completes further.</summary>
+/// <summary>Shows a new teammate, and each album page on which he fills a place.</summary>
 sealed class DuelPlayerGetController : ResultScreen
 {
-    /// <summary>For the sentence on him, before the album covers it.</summary>
+    /// <summary>Time to read about the newcomer before the album covers the text.</summary>
     const double ReadingTime = 1.4;
 
     protected override async Task Show()
@@ -20,7 +20,7 @@ sealed class DuelPlayerGetController : ResultScreen
         ResultPages.Person(person.Actor, painted, 540, 270, 1.13f);
         var plate = NewTeammateCard.Build(player, card?.BondsLevel ?? 0, pages.FirstOrDefault()?.ProgressInfo);
         plate.On(column).Pin(Corner.Top, 0, plate.Rect.Height - 1690);
-        // He ends behind it.
+        // Ends behind the plate.
         person.At(0, 0, 1080, 1740 - plate.Rect.Height).Actor.Add(new Mask());
         var word = ResultPages.Title(column, GameText.GetText("Label_Won_Title"), isWon: true, 150, 54);
         Ui.Tag(GameText.GetText("Label_Won_Text"), Palette.Ink800, height: 62).On(column).Pin(Corner.Top, 0, -222);
@@ -30,9 +30,9 @@ sealed class DuelPlayerGetController : ResultScreen
         person.Transform.LocalScale = new(0.6f);
         await Own(word.Over);
         await Own(painted);
-        // While he is looked at.
+        // Paints the album meanwhile.
         var faces = pages.Select(AlbumPage.PaintFaces).ToArray();
-        // Before him: nobody shall see where he ends.
+        // The plate comes first, to hide where the figure ends.
         UiSound.Play("Present");
         await Own(plate.Rect.AnchoredMoveTo(place, 0.35).Ease(Ease.OutCubic).Over);
         UiSound.Play("Battle_Cheer");
@@ -43,7 +43,7 @@ sealed class DuelPlayerGetController : ResultScreen
         await Press(GameText.GetText("Label_Common_Continue"), UiSound.Back);
     }
 
-    /// <summary>On which the user has come further than before. While one learns there is no album yet.</summary>
+    /// <summary>Album pages on which the user has made progress. During the tutorial there is no album yet.</summary>
     static UserPlayerDirectoryDetailValue[] ChangedPages()
     {
         if (WorldManager.CheckTutorial) return [];

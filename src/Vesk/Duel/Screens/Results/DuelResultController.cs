@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Vesk.Duel;
 
 /// <summary>
-/// The result of a duel of several matches, a page for each: one goes on as soon as it is open. After a give-up those that were never
-/// played are lost.
+/// The result of a duel with several matches, a page for each. The user can continue as soon as it is open. After a give-up, unplayed
+/// matches count as lost.
 /// </summary>
 sealed class DuelResultController : BattleResult
 {
-    /// <summary>Of the pages; what is said of a match stands there.</summary>
+    /// <summary>The top of the pages, where the remarks on a match appear.</summary>
     const float Top = 384;
 
     static IReadOnlyList<JudgedRound> Matches => Duel.MatchResults;
@@ -31,7 +31,7 @@ sealed class DuelResultController : BattleResult
             // A drag may lead back to the same page.
             if (page == shown) return;
             Name(shown = page);
-            // Who has played this match stands behind its figures.
+            // Shows the footballer of this match behind its figures.
             Scenes.First<DuelField>()?.ShowEnd(page, Duel.IsWon);
             Open(page);
         };
@@ -48,7 +48,7 @@ sealed class DuelResultController : BattleResult
             plate.At(52, 304, title.Rect.Width + dots.Picture.Width + 76, 64);
         }
 
-        // What there is to say of a match is said once, when it is first seen.
+        // Remarks on a match come only once, when it is first seen.
         void Open(int page)
         {
             if (isSeen[page] || !IsWaiting) return;

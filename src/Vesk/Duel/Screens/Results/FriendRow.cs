@@ -1,11 +1,11 @@
 namespace Vesk.Duel;
 
-/// <summary>How a teammate has come closer by playing along.</summary>
+/// <summary>Shows how playing along has deepened a teammate's friendship.</summary>
 static class FriendRow
 {
     const float Height = 164, Heart = 128;
 
-    /// <summary>Who has no entry of his own, such as the user, isn't among them.</summary>
+    /// <summary>Leaves out members without an entry, such as the user.</summary>
     public static IReadOnlyList<RewardExpGauge> Of(DuelTeamData team, GameResultValue reward) =>
     [
         .. from member in team.Members

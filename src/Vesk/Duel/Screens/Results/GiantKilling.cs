@@ -1,17 +1,17 @@
 namespace Vesk.Duel;
 
-/// <summary>Somebody much weaker has won: the word crosses the whole screen on a sash.</summary>
+/// <summary>Celebrates a win against a much stronger opponent: the word crosses the screen on a sash.</summary>
 static class GiantKilling
 {
     const float Height = 340, Top = 760, Lean = 5;
 
     public static string Word => GameText.GetText("Label_Result_GiantKilling");
 
-    /// <summary>Practice games are no feats.</summary>
+    /// <summary>Practice games don't count.</summary>
     public static bool Is(JudgedRound round) => WorldManager.DuelInformation.Mode is DuelMode.Single or DuelMode.Challenge && round.IsWon
         && Judgement.IsGiantKilling(round.Player.Battle.Player.EnergyParameter.TotalPower, round.Enemy.Battle.Player.EnergyParameter.TotalPower);
 
-    /// <summary>Over everything on the page, and nothing below it can be touched meanwhile.</summary>
+    /// <summary>Covers everything on the page and blocks touches meanwhile.</summary>
     public static async Task Celebrate(Actor page)
     {
         var scene = Ui.Group("GiantKilling").Add(new CanvasGroup { Alpha = 0 }).On(page).Fill();

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>Something that a duel has brought, apart from a new teammate: he has a page of his own.</summary>
+/// <summary>Something that a duel has brought. New teammates have a page of their own.</summary>
 sealed class Gift(BonusItemValue won)
 {
     const int MostInLine = 4;
@@ -11,13 +11,13 @@ sealed class Gift(BonusItemValue won)
 
     readonly Image picture = Ui.Picture(null);
 
-    /// <summary>On which it lies, perhaps with others. It comes with the first of them.</summary>
+    /// <summary>The card that holds the gift, perhaps with others. It appears with the first of them.</summary>
     CanvasGroup? card;
 
     public static IReadOnlyList<Gift> Of(GameResultValue reward) =>
         [.. (reward.BonusItems ?? []).Where(static item => item.Type != PRESENT_TYPE.FriendPlayer && item.Number > 0).Select(static item => new Gift(item))];
 
-    /// <summary>Its picture pops.</summary>
+    /// <summary>Shows it with a pop.</summary>
     public void Appear()
     {
         UiSound.Play("Coin");
@@ -32,13 +32,13 @@ sealed class Gift(BonusItemValue won)
         Show(112, 26, 0);
         var isKept = won.Present > 0;
         Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, data.Name, Palette.TextOnDark).On(content).At(170, isKept ? 22 : 46, 580, 60);
-        // There was no room for it.
+        // The bag had no room for it.
         if (isKept) Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Reward_Kept"), Palette.TextOnDarkSecond).On(content).At(170, 84, 620, 44);
         Count(72).On(content).Pin(Corner.Right, -36);
         return card!;
     }
 
-    /// <summary>Side by side, more than four in two lines. A lone one has room for its name.</summary>
+    /// <summary>Puts gifts side by side, more than four in two lines. A single one has room for its name.</summary>
     public static Component Strip(IReadOnlyList<Gift> gifts)
     {
         if (gifts is [var only]) return only.Row();

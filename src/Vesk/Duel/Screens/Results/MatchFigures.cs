@@ -10,7 +10,7 @@ sealed class MatchFigures : Component
     public required IReadOnlyList<ReasonRow> Rows { get; init; }
     public required CanvasGroup Rest { get; init; }
 
-    /// <summary>The points race, the winner's number pops, and the reasons come one after the other.</summary>
+    /// <summary>Lets the points race, pops the winner's number, and shows the reasons one by one.</summary>
     public async Task Count()
     {
         using (SoundManager.Instance?.Loop("23")) await Own(Tweens.Play(this, CountTime, ShowPoints).Ease(Ease.OutCubic).Over);
@@ -26,11 +26,11 @@ sealed class MatchFigures : Component
         Rest.Alpha = share;
     }
 
-    /// <summary>From combat power to what the throws made of it.</summary>
+    /// <summary>Counts from the combat power to the points of the throws.</summary>
     void ShowPoints(float share)
     {
         var (you, vs) = (Sides.You.ShowPoints(share), Sides.Vs.ShowPoints(share));
-        // What wasn't played is lost.
+        // An unplayed match is lost.
         Gauge.SetNow(you + vs > 0 ? you / (float)(you + vs) : 0);
     }
 }

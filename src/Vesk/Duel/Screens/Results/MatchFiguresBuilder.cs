@@ -2,15 +2,15 @@ namespace Vesk.Duel;
 
 static class MatchFiguresBuilder
 {
-    /// <summary>How far below the upper edge of a result it begins.</summary>
+    /// <summary>Distance from the top edge of the result page.</summary>
     public const float Top = 600;
 
-    /// <summary>So many reasons are large, evenly between the gauge and the card of the others.</summary>
+    /// <summary>How many reasons are shown large, spaced evenly between the gauge and the card with the others.</summary>
     const int LargeOnes = 3;
 
     const float FirstRow = 386, RowStep = 178;
 
-    /// <summary>1080 x 1100. All of it has its place from the first moment on, but nothing is counted yet.</summary>
+    /// <summary>Builds the figures, 1080 x 1100. Everything is in place from the start, but nothing is counted yet.</summary>
     public static MatchFigures Build(JudgedRound round)
     {
         var group = Ui.Group("MatchFigures");

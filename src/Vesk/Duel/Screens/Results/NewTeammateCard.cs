@@ -1,12 +1,12 @@
 namespace Vesk.Duel;
 
-/// <summary>Who has joined: name, strength, a sentence on him, and what he brings.</summary>
+/// <summary>Describes a new teammate: name, strength, a sentence about him, and what he brings.</summary>
 static class NewTeammateCard
 {
     const float NameWidth = 600;
 
     /// <param name="hearts">0 for none.</param>
-    /// <param name="album">A page of the album that he completes further.</param>
+    /// <param name="album">An album page that he helps to fill.</param>
     public static Image Build(Footballer player, int hearts, PlayerDirectoryProgressInfoValue? album)
     {
         var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 88, MinSize = 70, LineHeight = 0.95f, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "", Palette.TextOnLight);

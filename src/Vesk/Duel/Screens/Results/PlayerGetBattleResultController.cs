@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The result of a single duel, counted before the user's eyes. It stays open below the rewards, until the duel goes on.</summary>
+/// <summary>The result of a single duel, counted up before the user's eyes. It stays open behind the rewards until the duel goes on.</summary>
 sealed class PlayerGetBattleResultController : BattleResult
 {
     const float Top = 300;

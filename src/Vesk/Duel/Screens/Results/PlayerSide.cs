@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>One footballer over the figures: his face with what he has thrown, his points, and who he is.</summary>
+/// <summary>One footballer above the figures: face, thrown card, points and name.</summary>
 sealed class PlayerSide : Component
 {
     const float Face = 176, Edge = 36, Inner = 264;
@@ -30,14 +30,14 @@ sealed class PlayerSide : Component
         var (size, room) = isWinner ? (170f, 316f) : (120f, 200f);
         var style = TextStyles.NumberL.Running() with { Size = size, MinSize = 0, Wraps = false, Align = isUser ? TextAlign.Left : TextAlign.Right };
         var points = Ui.Text(style, Math.Max(side.Point, player.Cp).Show(), isUser ? Palette.TextOnDarkAccent : Palette.Rival200);
-        // Large from the first figure on, so that it doesn't jump while it runs.
+        // Sized for the highest number from the start, so that it doesn't jump while counting.
         size *= MathF.Min(1, room / points.PreferredWidth);
         points.Style = style with { Size = size };
         points.On(group).At(isUser ? Inner : 1080 - Inner - room, 196 - size * 0.85f, room, size);
         return group.Add(new PlayerSide { Side = side, Points = points });
     }
 
-    /// <summary>Long names run. The user's own power is told as it is without boosters; his points count up from more.</summary>
+    /// <summary>Long names scroll. The user's power is shown without boosters, although the points count up from the boosted one.</summary>
     static void AddName(Actor group, Footballer player, int cp, bool isUser)
     {
         const float room = 268, top = 222, height = 50;
@@ -49,7 +49,7 @@ sealed class PlayerSide : Component
         name.ScrollStart();
     }
 
-    /// <summary>The number grows out of its own middle, in front of everything beside it.</summary>
+    /// <summary>Enlarges the number from its middle, in front of everything beside it.</summary>
     public Tween Pop()
     {
         var (rect, points, spare) = (Points.Rect, Points.Transform, Points.Rect.Width - Points.PreferredWidth);

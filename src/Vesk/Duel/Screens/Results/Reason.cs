@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Vesk.Duel;
 
-/// <summary>What stands beside a share: a word, or a picture where that says it better.</summary>
+/// <summary>What explains a share: a word, or a picture where that says it better.</summary>
 readonly record struct Sign(string Word, Picture? Picture = null);
 
-/// <summary>One of the shares that, multiplied, make the points of a throw out of its footballer's combat power.</summary>
-/// <param name="TextID">What it is called.</param>
+/// <summary>One of the shares that combat power is multiplied by to get the points of a throw.</summary>
+/// <param name="TextID">The id of its name.</param>
 sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, float Share) Vs)
 {
     static readonly Sign nothing = new("–");
 
-    /// <summary>Time isn't while one learns.</summary>
+    /// <summary>Time isn't counted in the tutorial.</summary>
     public bool IsCounted { get; private init; } = true;
 
-    /// <summary>All seven, each always in the same place: first those that one plays.</summary>
+    /// <summary>All seven, always in the same order, beginning with those that depend on the user's play.</summary>
     public static IReadOnlyList<Reason> Of(JudgedRound round)
     {
         return
@@ -32,17 +32,17 @@ sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, fl
             new(textID, (sign(round.Player), share(round.Player)), (sign(round.Enemy), share(round.Enemy)));
     }
 
-    /// <summary>Whole ones, rounded down. A factor of 1.05 is a little less in memory, and still 105.</summary>
+    /// <summary>Whole percentages, rounded down. A factor of 1.05 is stored as slightly less, but still gives 105.</summary>
     public static int Percent(float share) => (int)MathF.Floor(share * 100 + 0.01f);
 
     static Sign Grade(EnergyBattleResultData side) => side.Timing == TIMING_TYPE.TimeOver ? nothing : new(GameText.GetText("Label_Grade_" + side.Timing));
 
     static Sign Level(EnergyBattleResultData side) => side.Battle.Throw.Type == POWER_TYPE.None ? nothing : new(GameText.GetText("Label_Result_Level", side.Battle.Throw.Level));
 
-    /// <summary>Nothing is as good as anything.</summary>
+    /// <summary>A missing throw counts as even.</summary>
     static Sign Colour(EnergyBattleResultData side) => new("", Draw.Compared(side.Battle.Throw.Type == POWER_TYPE.None ? 0 : side.CompatibilityBonusValue.CompareTo(1), onDark: true));
 
-    /// <summary>Attack or defence matters by the position only, and the opponent does the other.</summary>
+    /// <summary>Names the role too, which affects only this share; the opponent has the other one.</summary>
     static Sign Position(EnergyBattleResultData side, bool isUser)
     {
         var (position, role) = (LocalPositionUtility.GetPositionName(side.Battle.Player.Position), side.Battle.PlaySide);

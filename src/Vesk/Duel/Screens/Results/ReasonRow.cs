@@ -5,7 +5,7 @@ sealed class ReasonRow : Component
 {
     public const float Height = 152;
 
-    /// <summary>A bar of a whole share, in all rows. There is room for half as much again.</summary>
+    /// <summary>Width of the bar for a share of 1, in all rows. There is room for half as much again.</summary>
     const float Whole = 220;
 
     const float Middle = 540, Gap = 10, BarTop = 78, BarHeight = 30;

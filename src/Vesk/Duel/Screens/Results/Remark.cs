@@ -1,11 +1,11 @@
 namespace Vesk.Duel;
 
-/// <summary>What there is to say of a result: boosters have helped, somebody much weaker has won, or what would have helped the user.</summary>
+/// <summary>Remarks on a result: boosters have helped, a much weaker side has won, or what would have helped the user.</summary>
 static class Remark
 {
     const float Left = 52, Gap = 16;
 
-    /// <param name="page">It stands at its upper left corner.</param>
+    /// <param name="page">The remarks appear at its upper left corner.</param>
     public static async Task Show(Actor page, JudgedRound round)
     {
         var top = 0f;
@@ -22,7 +22,7 @@ static class Remark
         }
     }
 
-    /// <summary>A whole sentence takes two lines, so that it leaves the face free.</summary>
+    /// <summary>Breaks long sentences into two lines to keep the face free.</summary>
     static Image AdvicePlate(string advice)
     {
         const float icon = 52, margin = 28, most = 380;

@@ -1,8 +1,8 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// A page of its own after a duel. Each question builds it anew, so nothing of the last match stays. A press counts only once the page
-/// waits for it, so whoever is in a hurry misses nothing.
+/// A full page after a duel. Each question rebuilds it, so nothing remains of the last match. A press counts only once the page waits
+/// for it, so hurried users miss nothing.
 /// </summary>
 abstract class ResultScreen : Component, IQuestion<bool>
 {
@@ -11,7 +11,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
     /// <summary>As large as the window.</summary>
     public required Actor Page { get; init; }
 
-    /// <summary>All of it can be pressed.</summary>
+    /// <summary>The whole screen as a button.</summary>
     public required SimplePressButtonPane Screen { get; init; }
 
     public bool IsWaiting { get; private set; }
@@ -28,7 +28,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
 
     protected abstract Task Show();
 
-    /// <summary>With a prompt that breathes at the foot of the page.</summary>
+    /// <summary>Waits for a tap, with a pulsing prompt at the foot of the page.</summary>
     protected async Task Tap()
     {
         prompt = Ui.TapPrompt(GameText.GetText("Label_Common_TapToContinue")).On(Page).Pin(Corner.Bottom, 0, 80);
@@ -36,7 +36,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
         prompt.Actor.Destroy();
     }
 
-    /// <summary>Something more to see while the page waits for its tap, which has to wait as well.</summary>
+    /// <summary>Shows something more while the page waits for its tap, which doesn't count meanwhile.</summary>
     protected async Task Interlude(Func<Task> show)
     {
         Allow(false);
@@ -50,7 +50,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
     }
 
     /// <summary>Waits for a button at the foot of the page.</summary>
-    /// <param name="alsoBeside">Or for a press anywhere else.</param>
+    /// <param name="alsoBeside">Whether a press anywhere else also counts.</param>
     protected async Task Press(string text, string sound = UiSound.Press, bool alsoBeside = false)
     {
         var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 48, 992, 124);

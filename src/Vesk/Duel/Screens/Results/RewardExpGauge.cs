@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Duel;
 
-/// <summary>Somebody's level, and how what he has earned fills it: the user's experience, or a teammate's friendship.</summary>
+/// <summary>Shows a level and how the points earned fill it: the user's experience or a teammate's friendship.</summary>
 sealed class RewardExpGauge : Component
 {
     const double FillTime = 0.5, LevelTime = 1, RiseTime = 0.5, GainTime = 1;
@@ -13,22 +13,22 @@ sealed class RewardExpGauge : Component
 
     public required Label Level { get; init; }
 
-    /// <summary>Below the level; it pops when there is a new one.</summary>
+    /// <summary>Behind the level; pops at each new one.</summary>
     public required Image Plate { get; init; }
 
-    /// <summary>Comes last, and not without a gain.</summary>
+    /// <summary>Appears last, and only if there is a gain.</summary>
     public required Label Gained { get; init; }
 
     public required Image Track { get; init; }
     public required GaugeKind Kind { get; init; }
 
-    /// <summary>How much there is of what this level needs.</summary>
+    /// <summary>The points reached and needed at this level.</summary>
     public required Label Numbers { get; init; }
 
-    /// <summary>What is next; at the last level nothing.</summary>
+    /// <summary>The next level; empty at the last one.</summary>
     public Label? Next { get; init; }
 
-    /// <summary>Celebrates a new level further.</summary>
+    /// <summary>Adds to the celebration of a new level.</summary>
     public Action? Risen { get; set; }
 
     public void Setup(LevelStatusValue? from, LevelStatusValue? to)
@@ -62,7 +62,7 @@ sealed class RewardExpGauge : Component
 
     async Task Fill(float to)
     {
-        // Two friends' gauges fill in step, and are heard as one. At the last level nothing fills.
+        // Two friends' gauges fill in step and share one sound. At the last level nothing fills.
         using var counting = before.NextPoint == 0 || Scenes.All<RewardExpGauge>().Any(static gauge => gauge.isFilling) ? null : SoundManager.Instance?.Loop("23");
         isFilling = true;
         await Own(Tweens.Play(this, FillTime, share => Show(before, before.Point + (to - before.Point) * share)).Ease(Ease.Linear).Over);

@@ -1,12 +1,12 @@
 namespace Vesk.Duel;
 
-/// <summary>The user's level beside him, and below it his experience.</summary>
+/// <summary>Shows the user's level beside the portrait, with the experience below it.</summary>
 static class UserExperience
 {
-    /// <param name="isNewLevel">The plate keeps its place while the level changes.</param>
-    /// <param name="isLarge">Nothing else is told.</param>
+    /// <param name="isNewLevel">If the level will rise, the plate is sized for it from the start.</param>
+    /// <param name="isLarge">Whether nothing else is shown.</param>
     /// <param name="friends">1 if there is a part about friends below.</param>
-    /// <param name="up">Moves the large one, to leave room below it.</param>
+    /// <param name="up">Moves the large version up, to leave room below it.</param>
     public static RewardExpGauge Build(Actor column, bool isNewLevel, bool isLarge, int friends, float up)
     {
         var (plate, level) = isNewLevel ? Plate(column, 52, 326 - 28 * friends, 320, 330, 220) : Plate(column, 56, 300, 270, 280, 180);

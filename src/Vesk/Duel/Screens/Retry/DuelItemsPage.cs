@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The items as a page of its own between rounds.</summary>
+/// <summary>The page of items before a duel and between rounds.</summary>
 sealed class DuelItemsPage : Component
 {
     public required TweenableUI Window { get; init; }
@@ -22,7 +22,7 @@ sealed class DuelItemsPage : Component
     }
 
     /// <param name="next">What the button at the foot says.</param>
-    /// <param name="sounds">Of going on, and of the way back.</param>
+    /// <param name="sounds">For continuing and for going back.</param>
     public static DuelItemsPage Build(StadiumMenuItemUseBuyDialogs dialogs, string next, AnswerSounds sounds)
     {
         var frame = Ui.MenuFrame(GameText.GetText("Label_Duel_Items")).Upright();

@@ -3,8 +3,8 @@ using Vesk.Cutscene;
 namespace Vesk.Duel;
 
 /// <summary>
-/// Another round, or the next match? Ten seconds, a tap anywhere or no answer at all mean yes. The clock runs only while the
-/// question itself is open, not over items and "really leave?"; the film below it stands still as well then.
+/// Asks whether to play another round or the next match. A tap anywhere means yes, as does no answer for ten seconds. While items or
+/// "really leave?" are open, both the clock and the film behind stand still.
 /// </summary>
 sealed class DuelRetryController : Component, IQuestion<bool>
 {
@@ -32,7 +32,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     /// <summary>Between matches; null between rounds.</summary>
     public DuelRoundResultController? Matches { get; init; }
 
-    /// <returns>False when he leaves.</returns>
+    /// <returns>False if the user leaves.</returns>
     public async Task<bool> Ask()
     {
         if (!isSetUp) await Own(Items.DuelItems.Setup());

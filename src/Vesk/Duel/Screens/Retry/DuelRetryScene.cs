@@ -1,7 +1,7 @@
 namespace Vesk.Duel;
 
 /// <summary>Lies over the film of the lost round.</summary>
-/// <param name="tells">Whether the last round was lost and is to be explained; else a match is over, and it shows how the duel stands.</param>
+/// <param name="tells">Whether to explain a lost round; otherwise a match is over and the score is shown.</param>
 abstract class DuelOfferScene(string name, string titleID, string hintID, bool tells) : SceneRecipe
 {
     public sealed override string Name => name;

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>How a duel of several matches stands, between two of them: who has beaten whom, and who plays next.</summary>
+/// <summary>The score between the matches of a duel: who has beaten whom, and who plays next.</summary>
 sealed class DuelRoundResultController : Component
 {
     const float Width = 1008, Head = 130, Row = 158;
@@ -18,7 +18,7 @@ sealed class DuelRoundResultController : Component
         return card.Actor.Add(new DuelRoundResultController { Score = score, Room = room });
     }
 
-    /// <summary>The trophy of the last match falls into its place.</summary>
+    /// <summary>The last match's trophy pops into place.</summary>
     public void Show()
     {
         var duel = WorldManager.DuelInformation;
@@ -41,7 +41,7 @@ sealed class DuelRoundResultController : Component
         ShowSide(row, duel.EnemyTeamData.Members[index], played?.Enemy, isUser: false, isLast);
     }
 
-    /// <summary>With his points; before his match with his combat power.</summary>
+    /// <summary>Shows a footballer's points, or the combat power before the match.</summary>
     static void ShowSide(Component row, DuelPlayerData player, EnergyBattleResultData? result, bool isUser, bool isLast)
     {
         var (corner, sign) = isUser ? (Corner.Left, 1) : (Corner.Right, -1);

@@ -1,8 +1,8 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// Prepares three matches against another user's street team: a street battle with whoever stands at a stadium, or a practice game
-/// with somebody the user follows. <see cref="DuelInformation.Opponent"/> names him.
+/// Prepares three matches against another user's street team: a street battle with somebody at a stadium, or a practice game with
+/// somebody the user follows. <see cref="DuelInformation.Opponent"/> names the opponent.
 /// </summary>
 sealed class ChallengerBattleMenu : PreparationController
 {
@@ -16,7 +16,7 @@ sealed class ChallengerBattleMenu : PreparationController
     public required PlayerTeamInfo PlayerTeamInfo { get; init; }
     public required SimplePressButtonPane NextButton { get; init; }
 
-    /// <summary>For whoever needs nothing more.</summary>
+    /// <summary>Skips the choice of items.</summary>
     public required SimplePressButtonPane StartButton { get; init; }
 
     static bool IsPractice => Duel.Mode == DuelMode.Practice;
@@ -48,7 +48,7 @@ sealed class ChallengerBattleMenu : PreparationController
             RemoveScene();
             return;
         }
-        // They meet anywhere in the world.
+        // Played anywhere in the world.
         Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
         Duel.DuelDayNight = IsPractice ? DayNightType.Day : WorldManager.GetCurrentStadiumInfo().DayNight;
         Opponent.Setup(opponent);
@@ -68,7 +68,7 @@ sealed class ChallengerBattleMenu : PreparationController
     async Task Visit(string sceneName, object? about = null)
     {
         await Own(Doors.Visit(sceneName, about));
-        // A game that was begun knows the team as it was.
+        // A game already begun has the old team.
         session = null;
         await LoadTeams();
     }
@@ -83,7 +83,7 @@ sealed class ChallengerBattleMenu : PreparationController
         if (await isReady(false)) BeginDuel();
     }
 
-    /// <summary>Another team needs another game.</summary>
+    /// <summary>Begins a game with this team. Another team needs another game.</summary>
     async Task<bool> BeginSession(DeckValue deck)
     {
         var server = ZRConnectionManager.Instance!;
@@ -105,7 +105,7 @@ sealed class ChallengerBattleMenu : PreparationController
         return true;
     }
 
-    /// <summary>A team that has only a number goes by its captain.</summary>
+    /// <summary>Names a team after its captain if it has only a number.</summary>
     static string NameOf(string? team, DuelPlayerData captain) => team is { Length: > 0 } && !team.StartsWith('#') ? team : captain.Name;
 
     static void FillTeams(DeckValue deck, UserDetail other)

@@ -1,11 +1,11 @@
 namespace Vesk.Duel;
 
-/// <summary>The opponent's team: one of them large, with his strength and skills; a press on another face shows that one.</summary>
+/// <summary>The opponent's team: one member is shown large, with strength and skills; pressing another face shows that one.</summary>
 sealed class OpponentCard : Component
 {
     public const float Width = 1008, Height = 860;
 
-    /// <summary>Here begins the ground on which his team stands.</summary>
+    /// <summary>Where the ground with the opponent's team begins.</summary>
     const float Ground = 640;
 
     public required Image Portrait { get; init; }
@@ -20,7 +20,7 @@ sealed class OpponentCard : Component
     {
         var card = Ui.Picture(Draw.SideCard(opponent: true), takesTouches: true);
         var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
-        // His team stands before him and hides what is below his waist.
+        // The team in front hides everything below the waist.
         var upper = Ui.Group("Upper").Add(new Mask()).On(window).Fill(0, 0, 0, Height - Ground);
         var portrait = Ui.Picture(null).On(upper).At(-16, 24, 560, 1120);
         Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, Ground);

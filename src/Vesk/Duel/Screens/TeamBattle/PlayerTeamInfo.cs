@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>The user's street teams, a page for each. The page that is open plays.</summary>
+/// <summary>The user's street teams, a page for each. The team on the open page plays.</summary>
 sealed class PlayerTeamInfo : Component
 {
     public const float Height = 560;
@@ -16,7 +16,7 @@ sealed class PlayerTeamInfo : Component
     public required Actor Room { get; init; }
     public required SimplePressButtonPane EditButton { get; init; }
 
-    /// <summary>Told the key of the user or his card.</summary>
+    /// <summary>Called with the key of the user or of a card.</summary>
     public Action<Ulid>? MemberPressed { get; set; }
 
     /// <summary>Null without a team.</summary>
@@ -30,7 +30,7 @@ sealed class PlayerTeamInfo : Component
         return card.Actor.Add(new PlayerTeamInfo { Room = room, EditButton = edit });
     }
 
-    /// <summary>The page that was open stays open.</summary>
+    /// <summary>Shows the teams, keeping the open page.</summary>
     public void Show(Squad squad)
     {
         var page = pages?.Page ?? 0;

@@ -1,6 +1,9 @@
 namespace Vesk.Social;
 
-/// <summary>Fetches all about the user whose key the screen was opened with. After a removal it closes; whoever opened it looks at the list again.</summary>
+/// <summary>
+/// Fetches everything about the user whose key the screen was opened with. It closes after a removal, and whoever opened it
+/// refreshes the list.
+/// </summary>
 sealed class FollowerDetail : UserScreenController
 {
     const int TopicCount = 5;

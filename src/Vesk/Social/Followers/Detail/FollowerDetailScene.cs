@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>Somebody whom the user follows: his team, what is new about him, and the practice games between the two.</summary>
+/// <summary>Somebody whom the user follows: their team, what is new about them, and the practice games between the two.</summary>
 sealed class FollowerDetailScene : SceneRecipe
 {
     public override string Name => SceneNames.FollowerDetail;

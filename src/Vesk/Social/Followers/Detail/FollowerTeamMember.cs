@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>A place in somebody's team: who has it, how strong he is, and how good a friend.</summary>
+/// <summary>A place in somebody's team: who has it, how strong they are, and how good a friend.</summary>
 sealed class FollowerTeamMember : Component
 {
     public required Portrait Face { get; init; }

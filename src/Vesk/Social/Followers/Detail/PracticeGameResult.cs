@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>The practice games between the user and somebody else: all together, then those that the one or the other began.</summary>
+/// <summary>The practice games between the user and somebody else: all together, then those that one or the other started.</summary>
 sealed class PracticeGameResult : Component
 {
     /// <summary>The latest games of each direction.</summary>
@@ -11,7 +11,7 @@ sealed class PracticeGameResult : Component
     public required Label HeaderText { get; init; }
     public required GameCounts Total { get; init; }
 
-    /// <summary>Begun by the user, or by the other.</summary>
+    /// <summary>Started by the user, or by the other one.</summary>
     public required TabBar Direction { get; init; }
 
     public required GameCounts Detail { get; init; }

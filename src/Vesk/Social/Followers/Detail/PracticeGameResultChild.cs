@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>One practice game. Who won as many matches as he lost has not won it.</summary>
+/// <summary>One practice game. A draw counts as lost.</summary>
 sealed class PracticeGameResultChild : Component
 {
     public required Label DatetimeText { get; init; }

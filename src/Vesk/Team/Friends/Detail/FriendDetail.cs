@@ -25,7 +25,7 @@ sealed class FriendDetail : Component
     public required SkillRows Skills { get; init; }
     public required CircleParameterUI Rings { get; init; }
 
-    /// <summary>Hearts that the footballer's ticket costs. Pressed when there are enough.</summary>
+    /// <summary>The hearts that the footballer's ticket costs. Can be pressed once there are enough.</summary>
     public required SimplePressButtonPane Relation { get; init; }
 
     public required Image TicketIcon { get; init; }
@@ -51,7 +51,7 @@ sealed class FriendDetail : Component
     /// <summary>No heart can bring them closer, and no item either.</summary>
     public static bool AreBestFriends(FriendPlayerDetail card) => !IsAtLimit(card) && card.BondsLevel > 0 && card.BondsLevel >= card.BondsLevelNextLimit;
 
-    /// <summary>If he is shown already and has grown stronger, that is seen.</summary>
+    /// <summary>If the card is shown already and has grown stronger, that is animated.</summary>
     public void Show(FriendPlayerDetail card, int hearts)
     {
         var before = Card;
@@ -72,8 +72,8 @@ sealed class FriendDetail : Component
         PartFoot(IsAtLimit(card));
     }
 
-    /// <summary>He has only just come: the user looks at him.</summary>
-    /// <param name="hidesButtons">Else they are there but grey.</param>
+    /// <summary>For a newcomer, whom the user can only look at.</summary>
+    /// <param name="hidesButtons">Otherwise they are shown greyed out.</param>
     public void LockButtons(bool hidesButtons)
     {
         foreach (var button in new[] { Delete, FriendShipUp, BreakThrough }) button.Face().SetEnabled(false);
@@ -91,7 +91,7 @@ sealed class FriendDetail : Component
         return Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Continue")).On(Foot).Pin(Corner.Middle, 0, 0, 984, 124);
     }
 
-    /// <summary>Tells how many have come, then changes the number.</summary>
+    /// <summary>Shows how many hearts have been won, then updates the number.</summary>
     public async Task AddHearts(int before, int won)
     {
         AddHeart.Text = "+" + won.Show();

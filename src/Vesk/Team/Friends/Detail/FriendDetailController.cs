@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>What the user does for one of his footballers. After everything that changes him the server tells him anew.</summary>
+/// <summary>What the user can do for one of their footballers. After every change his data is fetched from the server again.</summary>
 sealed class FriendDetailController : BaseSceneController
 {
     readonly NewFriend? newcomer = Doors.About<NewFriend>(SceneNames.FriendDetail);
@@ -14,7 +14,7 @@ sealed class FriendDetailController : BaseSceneController
     public required SimpleFlickGesture Flick { get; init; }
     public required PresentDialogsCtr Presents { get; init; }
 
-    /// <summary>Whoever is won in the tutorial comes before it stands.</summary>
+    /// <summary>The tutorial shows new footballers before there is a connection.</summary>
     protected override bool NeedsConnection => !WorldManager.CheckTutorial;
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -43,13 +43,13 @@ sealed class FriendDetailController : BaseSceneController
     {
         if (!await Own(Refresh()))
         {
-            // Whom nobody knows yet can be met later.
+            // A newcomer not yet in the list can be seen later.
             if (newcomer == null) await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
             return;
         }
         var won = newcomer?.WonHearts ?? 0;
-        // The list has them already.
+        // The list already counts them.
         if (won > 0) Detail.Show(Card, Math.Max(0, Hearts - won));
         if (newcomer != null) Detail.LockButtons(hidesButtons: newcomer.WonHearts == null);
         if (WorldManager.CheckTutorial || newcomer?.WonHearts != null) Detail.OnlyContinue().OnReactionComplete = _ => Errand.Begin(Finish);
@@ -59,7 +59,7 @@ sealed class FriendDetailController : BaseSceneController
         if (won > 0) Run(() => Detail.AddHearts(Math.Max(0, Hearts - won), won));
     }
 
-    /// <returns>Whether he is still there. If the server doesn't tell, he stays as he is.</returns>
+    /// <returns>Whether the footballer is still there. Without an answer he stays as he is.</returns>
     async Task<bool> Refresh()
     {
         var friends = await AskForFriends();
@@ -70,7 +70,7 @@ sealed class FriendDetailController : BaseSceneController
         return true;
     }
 
-    /// <summary>While one learns, a lost answer doesn't cost the duel that has just been won.</summary>
+    /// <summary>In the tutorial, a lost answer mustn't cost the duel that has just been won.</summary>
     async Task<FriendListResponse?> AskForFriends()
     {
         try
@@ -83,11 +83,11 @@ sealed class FriendDetailController : BaseSceneController
         }
     }
 
-    /// <summary>While one learns, only the footballer is known and not his card. Nobody is meant in a start right into the page: then it is the first one.</summary>
+    /// <summary>The tutorial knows only the footballer, not his card. If the game starts directly on this page, it shows the first card.</summary>
     bool IsMeant(FriendPlayerDetail card) => newcomer == null ? key == default || card.FriendKey == key
         : newcomer.Card.FriendKey == default ? card.MasterId == newcomer.Card.MasterId : card.FriendKey == newcomer.Card.FriendKey;
 
-    /// <summary>To his next card.</summary>
+    /// <summary>To the next card, or back.</summary>
     void Turn(int step)
     {
         if (newcomer != null || Errand.IsBusy || player == null) return;
@@ -95,7 +95,7 @@ sealed class FriendDetailController : BaseSceneController
         if (place >= 0 && place < player.PlayerDetailList.Count) Show(place);
     }
 
-    /// <param name="place">Of the card among those of the footballer. Who has only just come is shown alone.</param>
+    /// <param name="place">Index of the card among those of the footballer. A newcomer is shown alone.</param>
     void Show(int place)
     {
         var cards = player!.PlayerDetailList;
@@ -150,7 +150,7 @@ sealed class FriendDetailController : BaseSceneController
         return true;
     }
 
-    /// <summary>With it the footballer can be invited once more.</summary>
+    /// <summary>Buys a ticket that invites the footballer once more.</summary>
     async Task<bool> ReceiveTicket()
     {
         if (Footballer.Of(Card).Master is not { } master) return false;

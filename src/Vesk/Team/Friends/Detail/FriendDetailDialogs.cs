@@ -3,7 +3,7 @@ namespace Vesk.Team;
 /// <summary>What a teammate can be given, and what the user gets for it.</summary>
 static class FriendDetailDialogs
 {
-    /// <summary>A footballer goes with all his cards, so it says how many that are and who would be missed most.</summary>
+    /// <summary>A footballer goes with all his cards, so the question names their number and the best rank among them.</summary>
     public static Dialog LetGo(IReadOnlyList<FriendPlayer> cards, Action<bool> answer)
     {
         var best = cards.Select(card => Footballer.Of(card).Master?.Ability ?? ABILITY_ID.None).Max();
@@ -13,7 +13,7 @@ static class FriendDetailDialogs
             DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
     }
 
-    /// <summary>How many hearts he shall get; 0 for none. It says what each number brings.</summary>
+    /// <summary>Asks how many hearts to give; 0 for none. Shows what each number brings.</summary>
     public static Dialog FriendShipLevelUp(FriendPlayerDetail card, int held, Action<int> answer)
     {
         var gift = new HeartGift(card);

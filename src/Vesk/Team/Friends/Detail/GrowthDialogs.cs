@@ -2,10 +2,10 @@ using Vesk.Effects;
 
 namespace Vesk.Team;
 
-/// <summary>How a friendship has grown: played once before the user's eyes. A tap meanwhile shows how it ends.</summary>
+/// <summary>Shows how a friendship has grown, as an animation. A tap skips to its end.</summary>
 static class GrowthDialogs
 {
-    /// <summary>However many levels they are, it takes no longer.</summary>
+    /// <summary>The most it takes, however many levels there are.</summary>
     const double MostSeconds = 5;
 
     /// <summary>The gauge fills once for each level, and the heart beats at each new one.</summary>
@@ -54,7 +54,7 @@ static class GrowthDialogs
         }
     }
 
-    /// <summary>They can come closer than before.</summary>
+    /// <summary>The limit of the friendship has risen.</summary>
     public static Dialog BreakThroughResult(int before, int after)
     {
         var dialog = Party(null);
@@ -116,7 +116,7 @@ static class GrowthDialogs
         await haste.Play(thing.Transform.PunchScale(new(0.25f), 0.5 * seconds));
     }
 
-    /// <summary>Within the level. A friendship at its limit has none.</summary>
+    /// <summary>Progress within the level, from 0 to 1; 0 at the limit.</summary>
     static float ShareOf(LevelStatusValue level) =>
         level.NextPoint > level.Point ? (level.Point - level.BasePoint) / (float)(level.NextPoint - level.BasePoint) : 0;
 

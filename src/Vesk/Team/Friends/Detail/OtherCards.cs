@@ -9,7 +9,7 @@ sealed class OtherCards : Component
     public required SimplePressButtonPane Next { get; init; }
     public required Label Number { get; init; }
 
-    /// <summary>Told -1 for the card before, 1 for the next one.</summary>
+    /// <summary>Called with -1 for the card before, 1 for the next one.</summary>
     public Action<int>? Turned { get; set; }
 
     public static OtherCards Build()

@@ -20,6 +20,6 @@ sealed class InvitationController : BaseSceneController
         RemoveScene();
     }
 
-    /// <summary>In a start right into the scene nobody was invited.</summary>
+    /// <summary>Stands in when the game starts directly in this scene.</summary>
     static async Task<FriendPlayer?> Anybody() => (await ZRConnectionManager.Instance!.GetFriendList())?.FriendList?.MaxBy(card => card.MaxCp);
 }

@@ -1,8 +1,8 @@
 namespace Vesk.Team;
 
 /// <summary>
-/// How somebody comes who was invited. He stands there as a white shape until one holds one's breath no longer. All times count from the
-/// moment in which he is dressed.
+/// How an invited footballer appears. He stands there as a white shape until the suspense is at its height. All times count from
+/// the moment he is dressed.
 /// </summary>
 sealed record TweakInvitationEffect(Color Light)
 {
@@ -19,7 +19,7 @@ sealed record TweakInvitationEffect(Color Light)
     /// <summary>The second sound comes 2.5 seconds after the first.</summary>
     public (string Rising, string Reached) Sounds { get; init; } = ("41", "42");
 
-    /// <summary>Each rank has a light of its own; of the best one hears it, too.</summary>
+    /// <summary>Each rank has a light of its own; the best ranks have their own sounds, too.</summary>
     public static TweakInvitationEffect Of(ABILITY_ID rank) =>
         rank is >= ABILITY_ID.S and <= ABILITY_ID.MAX ? new(Palette.LightOf(rank)) { Sounds = ("54", "55") } : new(Palette.LightOf(rank));
 }

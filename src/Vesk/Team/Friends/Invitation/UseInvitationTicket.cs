@@ -3,10 +3,10 @@ using Vesk.Effects;
 
 namespace Vesk.Team;
 
-/// <summary>Somebody has followed an invitation: a white shape in the dark, its flags, and then he himself. A tap shows him at once.</summary>
+/// <summary>An invited footballer arrives: a white shape in the dark, then his flags, then he himself. A tap shows him at once.</summary>
 sealed class UseInvitationTicket : Component
 {
-    /// <summary>What the dark leaves to be seen while he is only a shape.</summary>
+    /// <summary>Opacity of the darkness while he is only a shape.</summary>
     const float Dark = 0.8f;
 
     const double FlagSeconds = 0.5;
@@ -28,7 +28,7 @@ sealed class UseInvitationTicket : Component
 
     Haste Haste => field ??= new(this);
 
-    /// <summary>Ends when the user has seen enough of him.</summary>
+    /// <summary>Completes when the user has seen enough of him.</summary>
     public async Task Show(MD_PlayerMaster master)
     {
         var player = Footballer.Of(master);

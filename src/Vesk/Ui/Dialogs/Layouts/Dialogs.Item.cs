@@ -2,7 +2,6 @@ namespace Vesk;
 
 public sealed partial class Dialogs
 {
-    /// <summary>Shows an item.</summary>
     public void OpenItemOneButtonMessageDialog(DialogItem item, DialogButton ok, bool bgCloseEnable = false, Action? onClose = null) =>
         Show(Ui.ItemDialog(item.Picture, item.Count.Show(), item.Name, TextTags.Literal(item.Description), null, Yes(ok)), bgCloseEnable, onClose);
 

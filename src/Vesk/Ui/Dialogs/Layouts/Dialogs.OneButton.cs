@@ -2,12 +2,11 @@ namespace Vesk;
 
 public sealed partial class Dialogs
 {
-    /// <summary>Tells something.</summary>
     public void OpenOneButtonMessageDialog(string message, DialogButton ok,
         bool bgCloseEnable = false, Action? onClose = null, string title = "", string icon = Icons.Info) =>
         Show(Ui.Dialog(icon, title, message, null, Yes(ok)), bgCloseEnable, onClose);
 
-    /// <summary>Tells that something went wrong, in front of all other dialogs.</summary>
+    /// <summary>Says that something went wrong, in front of all other dialogs.</summary>
     public void OpenOneButtonErrorDialog(string message, DialogButton ok, bool bgCloseEnable = false, Action? onClose = null) =>
         Show(Ui.Dialog(Icons.Whistle, "", message, null, Yes(ok)), bgCloseEnable, onClose, Kind.Error);
 }

@@ -2,7 +2,6 @@ namespace Vesk;
 
 public sealed partial class Dialogs
 {
-    /// <summary>Asks something.</summary>
     public void OpenTwoButtonMessageDialog(string message, DialogButton no, DialogButton yes,
         bool bgCloseEnable = false, Action? onClose = null, string title = "", string icon = Icons.Help, string beside = UiSound.Back) =>
         Show(Ui.Dialog(icon, title, message, null, No(no), Yes(yes)), bgCloseEnable, onClose, beside: beside);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Lets things on a board change places, by mouse, finger or keys. Nothing has changed before the thing is set down; then
-/// <see cref="Swapped"/> comes once. Beside a place that fits, it goes back.
+/// Lets things on a board swap places, by mouse, finger or keys. Nothing changes until the thing is put down; then
+/// <see cref="Swapped"/> is raised once. Without a fitting place, it goes back.
 /// </summary>
 public sealed class DragAndDropCtr : Component
 {
@@ -17,22 +17,22 @@ public sealed class DragAndDropCtr : Component
     Vector2 grip;
     double busyUntil;
 
-    /// <summary>Whether what stands on a place can be taken. An empty place can't, only be changed for something.</summary>
+    /// <summary>Whether what stands on a place can be picked up. An empty place can't; it can only receive something.</summary>
     public Func<int, bool> CanTake { get; set; } = static _ => true;
 
-    /// <summary>Whether what stands on the first place may change with what stands on the second.</summary>
+    /// <summary>Whether what stands on the first place may swap with what stands on the second.</summary>
     public Func<int, int, bool> Fits { get; set; } = static (_, _) => true;
 
-    /// <summary>Told the two places. The things on them have changed already.</summary>
+    /// <summary>Called with the two places, after the things on them have been swapped.</summary>
     public Action<int, int>? Swapped { get; set; }
 
-    /// <summary>Told the place that keys or a drop have chosen.</summary>
+    /// <summary>Called with the place that keys or a drop have chosen.</summary>
     public Action<int>? PlaceChosen { get; set; }
 
-    /// <summary>Told a place that was pressed by keys: space on a free one, twice on somebody.</summary>
+    /// <summary>Called with a place pressed by keyboard: space on a free one, or twice on an occupied one.</summary>
     public Action<int>? PlacePressed { get; set; }
 
-    /// <summary>Told the way by which arrow keys want to leave the board.</summary>
+    /// <summary>Called with the direction in which arrow keys leave the board.</summary>
     public Action<Vector2>? WayOut { get; set; }
 
     /// <summary>False while a list beside the board has the keys.</summary>
@@ -41,19 +41,19 @@ public sealed class DragAndDropCtr : Component
     /// <summary>Takes the escape key while something is in the air.</summary>
     public required Button Escape { get; init; }
 
-    /// <summary>What stands on each place, in their order.</summary>
+    /// <summary>What stands on each place, in order.</summary>
     public IEnumerable<Component> Items => guests.Select(guest => guest.Item);
 
     /// <summary>The place that keys begin from; -1 for none yet.</summary>
     public int Chosen { get; set; } = -1;
 
-    /// <summary>The place from which keys have taken what is in the air; -1 for none.</summary>
+    /// <summary>The place from which keys have picked up what is in the air; -1 for none.</summary>
     public int Carried => isByKeys ? from : -1;
 
     /// <summary>Something is in the air or gliding home.</summary>
     public bool IsDrag => from >= 0 || Time.UnscaledNow < busyUntil;
 
-    /// <summary>Where they stand now are their places. Call it again for others.</summary>
+    /// <summary>Sets the things; their present positions are the places. Call again for others.</summary>
     public void SetItems(params ReadOnlySpan<Component> all)
     {
         PutBack();
@@ -63,7 +63,7 @@ public sealed class DragAndDropCtr : Component
         foreach (var item in all) item.Actor.GetOrAdd<DragItem>().Board = this;
     }
 
-    /// <summary>Lets go of what is in the air.</summary>
+    /// <summary>Puts back what is in the air.</summary>
     /// <returns>False if nothing was.</returns>
     public bool PutBack()
     {
@@ -73,7 +73,7 @@ public sealed class DragAndDropCtr : Component
         return true;
     }
 
-    /// <summary>What stands there is in the air, and arrow keys carry it.</summary>
+    /// <summary>Picks up what stands there, for the arrow keys to carry.</summary>
     public void TakeByKeys(int place)
     {
         Raise(place);
@@ -100,7 +100,7 @@ public sealed class DragAndDropCtr : Component
     internal void Drop(Actor item, PointerEvent e)
     {
         if (!IsCarried(item)) return;
-        // The touch was taken away.
+        // The touch was cancelled.
         if (e.Hit == null) Aim(-1);
         SetDown();
     }
@@ -144,7 +144,7 @@ public sealed class DragAndDropCtr : Component
         else PlacePressed?.Invoke(Chosen);
     }
 
-    /// <summary>Chooses the next place that way, or brings there what is in the air.</summary>
+    /// <summary>Chooses the next place in that direction, or carries there what is in the air.</summary>
     void Go(Vector2 way)
     {
         var now = over >= 0 ? over : Chosen;
@@ -167,7 +167,7 @@ public sealed class DragAndDropCtr : Component
             var step = homes[i] - homes[now];
             var along = Vector2.Dot(step, way);
             if (along <= 1 || from >= 0 && i != from && !Fits(from, i)) continue;
-            // One that lies aside is further away than it looks.
+            // A place off to the side counts as further away.
             var distance = along + 2 * (step - way * along).Length();
             if (distance < least) (best, least) = (i, distance);
         }
@@ -195,7 +195,7 @@ public sealed class DragAndDropCtr : Component
         UiSound.Play(UiSound.Card);
     }
 
-    /// <summary>Who stands on the place below goes to the one that became free, as long as it is aimed at.</summary>
+    /// <summary>Whatever stands on the place aimed at moves to the free one, for as long as it is aimed at.</summary>
     void Aim(int next)
     {
         if (next == over) return;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Hands the drags on its object to the board that it stands on. A button must lie on a child, or each drop is also a press.</summary>
+/// <summary>Passes drags on its object to the board that it stands on. Put buttons on a child, or each drop is also a press.</summary>
 sealed class DragItem : Component, IBeginDrag, IDrag, IEndDrag
 {
     public DragAndDropCtr? Board { get; set; }

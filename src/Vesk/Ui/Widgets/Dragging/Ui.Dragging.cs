@@ -3,7 +3,7 @@ namespace Vesk;
 public static partial class Ui
 {
     /// <summary>
-    /// Lets the things that stand on a board change places. Put them there first, each where its place is:
+    /// Lets the things on a board swap places. Put them there first, each in its own place:
     /// <code>Ui.DragAndDrop(pitch, icons).Swapped = (one, other) => squad.Swap(one, other);</code>
     /// </summary>
     public static DragAndDropCtr DragAndDrop(Component board, params ReadOnlySpan<Component> items)

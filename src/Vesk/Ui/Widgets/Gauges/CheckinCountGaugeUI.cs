@@ -26,7 +26,7 @@ public sealed class CheckinCountGaugeUI : Component
         }
     }
 
-    /// <summary>So many are needed to keep the level; 0 marks nothing.</summary>
+    /// <summary>How many are needed to keep the level; 0 shows no mark.</summary>
     public int KeepCount
     {
         get => keepCount;

@@ -8,10 +8,10 @@ public sealed class CircleParameterUI : Component
     public required Image Rings { get; init; }
     public required bool OnDark { get; init; }
 
-    /// <summary>Red, blue and yellow; none where there is no room.</summary>
+    /// <summary>Red, blue and yellow; empty if there is no room.</summary>
     public required IReadOnlyList<IconTextUI> Numbers { get; init; }
 
-    /// <summary>The bands go no further round; animate it from 0 to 1 to open the circle.</summary>
+    /// <summary>How far round the bands may go; animate it from 0 to 1 to open the circle.</summary>
     public float FillLimit
     {
         get;

@@ -8,7 +8,7 @@ namespace Vesk;
 /// </summary>
 public sealed class DoubleGaugeUI : Component
 {
-    /// <summary>A number that is reached but for rounding is reached.</summary>
+    /// <summary>Keeps rounding errors from adding 1 to a number.</summary>
     const float Rounding = 0.001f;
 
     (int You, int Vs) baseCP, boostCP;
@@ -44,7 +44,7 @@ public sealed class DoubleGaugeUI : Component
         }
     }
 
-    /// <summary>All at nothing, the border in the middle.</summary>
+    /// <summary>Sets everything to 0, the border in the middle.</summary>
     public void Initialize()
     {
         SetBaseCP(0, 0, 0);
@@ -57,7 +57,7 @@ public sealed class DoubleGaugeUI : Component
         GaugeFillAmount = fillAmount;
     }
 
-    /// <summary>What boosters add. Whoever has some is marked.</summary>
+    /// <summary>Sets what boosters add. A side that has any is marked.</summary>
     public void SetBoostCP(int youBoost, int vsBoost, float fillAmount)
     {
         boostCP = (youBoost, vsBoost);

@@ -37,7 +37,7 @@ public static partial class Ui
         return actor.Add(new CircleParameterUI { Rings = rings, Numbers = numbers, OnDark = onDark });
     }
 
-    /// <summary>A stadium's check-ins, with a mark where the level is kept.</summary>
+    /// <summary>A stadium's check-ins, with a mark at the number that keeps the level.</summary>
     public static CheckinCountGaugeUI CheckinCountGauge(string caption)
     {
         var gauge = Gauge(0, 1, caption);

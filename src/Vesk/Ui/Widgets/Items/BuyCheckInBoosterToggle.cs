@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>One of the sizes of a check-in booster, with a number below its letter. Choosing one lets go of those beside it.</summary>
+/// <summary>One of the sizes of a check-in booster, with its number of check-ins below the letter. Choosing one deselects the others.</summary>
 public sealed class BuyCheckInBoosterToggle : Component
 {
     Action? valueChangeAction;
@@ -12,7 +12,7 @@ public sealed class BuyCheckInBoosterToggle : Component
     public required Label HaveCount { get; init; }
     public required ITEM_SIZE_ID ItemSize { get; init; }
 
-    /// <param name="valueChangeAction">Told when the user chooses it, not now.</param>
+    /// <param name="valueChangeAction">Called when the user chooses it, not now.</param>
     public void Set(int count, bool defaultOn, Action valueChangeAction)
     {
         this.valueChangeAction = valueChangeAction;

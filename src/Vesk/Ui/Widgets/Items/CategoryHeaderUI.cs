@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The parts of the item box.</summary>
+/// <summary>The sections of the item box.</summary>
 public enum Category
 {
     None = 0,
@@ -10,7 +10,7 @@ public enum Category
     Stadium = 5
 }
 
-/// <summary>Begins a part of the item box.</summary>
+/// <summary>The heading of one such section.</summary>
 public sealed class CategoryHeaderUI : Component
 {
     public required Category ItemCategory { get; init; }

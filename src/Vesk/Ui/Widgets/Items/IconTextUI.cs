@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>A picture before a text or number, such as a price. It keeps its place whatever it says.</summary>
+/// <summary>A picture before a text or number, such as a price. It stays in place whatever the text is.</summary>
 public sealed class IconTextUI : Component
 {
     public required Image IconImage { get; init; }

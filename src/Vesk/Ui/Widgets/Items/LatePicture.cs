@@ -4,13 +4,13 @@ public static class LatePictures
 {
     const double FadeSeconds = 0.2;
 
-    /// <summary>Nothing that can be seen waits for its picture.</summary>
+    /// <summary>Whether nothing visible is still waiting for its picture.</summary>
     public static bool AreThere => Scenes.All<LatePicture>().All(late => late.Coming is not { IsCompleted: false });
 
     /// <summary>
     /// Shows a picture as soon as it is made. In lists the cell may show somebody else by then: only the last call counts.
     /// </summary>
-    /// <param name="meanwhile">Stands there until then; the picture fades in over it.</param>
+    /// <param name="meanwhile">Shown until then; the picture fades in over it.</param>
     public static void ShowLater(this Image image, Task<Picture?> picture, Picture? meanwhile = null)
     {
         var late = image.Actor.GetOrAdd<LatePicture>();
@@ -20,7 +20,7 @@ public static class LatePictures
         if (!picture.IsCompleted) late.Run(() => late.Show(image, picture));
     }
 
-    /// <summary>Somebody's head and shoulders, and a grey head until they are there.</summary>
+    /// <summary>Shows somebody's head and shoulders, and a grey head until they are ready.</summary>
     public static void ShowBust(this Image image, Task<Picture?> bust) => image.ShowLater(bust, Draw.Head());
 
     /// <summary>The same from head to foot.</summary>
@@ -37,7 +37,7 @@ public static class LatePictures
 
     sealed class LatePicture : Component
     {
-        /// <summary>The picture that fades in over what stood there meanwhile.</summary>
+        /// <summary>The picture that fades in over what was shown meanwhile.</summary>
         Image? arriving;
 
         public Task<Picture?>? Coming { get; set; }

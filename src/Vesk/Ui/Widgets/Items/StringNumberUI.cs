@@ -7,7 +7,7 @@ public sealed class StringNumberUI : Component
 {
     const float SmallShare = 0.45f;
 
-    /// <summary>Takes no room. A line stands by the size of its first letter.</summary>
+    /// <summary>Takes no room. A line is centred by the size of its first character.</summary>
     const string FullSize = "\u2060";
 
     string text = "", before = "";

@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>A picture before a text, without a plate: prices, counts, marks. Both stand at the left, or in the middle of their room.</summary>
+    /// <summary>A picture before a text, without a plate: prices, counts, marks. Both are left-aligned, or centred together.</summary>
     public static IconTextUI IconText(Picture? icon, string text, TextStyle? style = null, Color? color = null, float iconSize = 52, bool isCentered = false)
     {
         var actor = Actor.WithRect("IconText");

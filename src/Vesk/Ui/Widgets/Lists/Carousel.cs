@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A few large pages of which one is seen, with arrows beside them and dots below.</summary>
+/// <summary>A few large pages, one of them visible, with arrows beside them and dots below.</summary>
 public sealed class Carousel : Component
 {
     public required SnapScrollRect Pages { get; init; }
@@ -8,12 +8,12 @@ public sealed class Carousel : Component
     public required SimplePressButtonPane Back { get; init; }
     public required SimplePressButtonPane Next { get; init; }
 
-    /// <summary>Told the page that is turned to.</summary>
+    /// <summary>Called with the new page.</summary>
     public Action<int>? Turned { get; set; }
 
     public int Page => Pages.XIndex;
 
-    /// <summary>Is there at once, and tells nobody.</summary>
+    /// <summary>Jumps to a page without raising events.</summary>
     public void Show(int page)
     {
         Pages.ScrollImmediate(page, -1);

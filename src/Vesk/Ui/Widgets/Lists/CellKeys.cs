@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Chooses among the entries of a list by arrow and page keys; enter or space press the marked one. Up from the first line leaves the
-/// list. The mark is the Tab key's, but it stays with its entry when cells change theirs.
+/// Chooses among the entries of a list by arrow and page keys; enter or space presses the marked one. Up from the first line leaves
+/// the list. The mark is that of the Tab key, but it stays with its entry when cells are reused.
 /// </summary>
 public sealed class CellKeys : Component, IArrowArea
 {
@@ -47,7 +47,7 @@ public sealed class CellKeys : Component, IArrowArea
         }
     }
 
-    /// <summary>The Tab key or a touch may have gone elsewhere, or into the list.</summary>
+    /// <summary>The Tab key or a touch may have moved the focus elsewhere, or into the list.</summary>
     void Follow()
     {
         if (KeyFocus.Last == shown) return;
@@ -55,7 +55,7 @@ public sealed class CellKeys : Component, IArrowArea
         marked = shown == null ? -1 : Enumerable.Range(List.CurrentItemNo, List.ItemList.Count()).FirstOrDefault(entry => ButtonOf(entry) == shown, -1);
     }
 
-    /// <summary>Of several over each other the one that is in use.</summary>
+    /// <summary>If several lie over each other, the one that is in use.</summary>
     SimpleButtonBase? ButtonOf(int entry) => entry < List.CurrentItemNo ? null
         : List.ItemList.ElementAtOrDefault(entry - List.CurrentItemNo)?.AllInChildren<SimpleButtonBase>().FirstOrDefault(button => button.IsOn);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Things side by side that pass through the middle of a strip; there they are larger. A press brings one there.</summary>
+/// <summary>Things side by side that pass through the middle of a strip, where they are larger. Pressing one moves it there.</summary>
 public sealed class ChoiceStrip : Component
 {
     const float MiddleScale = 1.24f;
@@ -36,7 +36,7 @@ public sealed class ChoiceStrip : Component
         for (var i = 0; i < Cells.Count; i++) Place(Cells[i].Rect, i * Step, Math.Clamp(i + content.AnchoredPosition.X / Step, -1, 1));
     }
 
-    /// <param name="side">How far it is from the middle, in steps up to one.</param>
+    /// <param name="side">How far it is from the middle, in steps, at most one.</param>
     void Place(RectTransform cell, float place, float side)
     {
         cell.Anchor = Corner.Left;

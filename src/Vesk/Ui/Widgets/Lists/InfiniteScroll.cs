@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Shows any number of entries with a few cells: the one that has left at one end comes in at the other with another entry.
-/// Make it with <see cref="Ui.InfiniteList{T}"/>, then call <see cref="Init"/> for other entries and <see cref="Refresh()"/> for changed ones.
+/// Shows any number of entries with a few cells: a cell that leaves at one end returns at the other with another entry. Make it with
+/// <see cref="Ui.InfiniteList{T}"/>, then call <see cref="Init"/> for other entries and <see cref="Refresh()"/> for changed ones.
 /// </summary>
 public sealed class InfiniteScroll : Component
 {
-    /// <summary>So many lines leave before the first of them comes in again: a list that trembles leaves its cells alone.</summary>
+    /// <summary>How many lines must leave before the first of them is reused, so that a trembling list leaves its cells alone.</summary>
     const int Band = 2;
 
     Actor[] cells = [];
@@ -17,10 +17,10 @@ public sealed class InfiniteScroll : Component
     public required DraggableScrollView View { get; init; }
     public required Mold ItemPrototype { get; init; }
 
-    /// <summary>Told each cell that has got an entry, and which.</summary>
+    /// <summary>Called for each cell that gets an entry, with its index.</summary>
     public required Action<int, Actor> OnUpdateItem { get; init; }
 
-    /// <summary>Before the first and behind the last line.</summary>
+    /// <summary>Before the first and after the last line.</summary>
     public float Padding { get; init; }
 
     public float Spacing { get; init; }
@@ -40,7 +40,7 @@ public sealed class InfiniteScroll : Component
     /// <summary>From one line to the next.</summary>
     public float ItemScale => Along(CellSize) + Spacing;
 
-    /// <summary>Begins at the first of other entries.</summary>
+    /// <summary>Starts over with other entries.</summary>
     public void Init(int max)
     {
         CurrentItemNo = 0;
@@ -49,7 +49,7 @@ public sealed class InfiniteScroll : Component
         Refresh(max);
     }
 
-    /// <summary>Fills the cells anew where the list stands.</summary>
+    /// <summary>Refills the cells without moving the list.</summary>
     public void Refresh() => Refresh(Max);
 
     /// <summary>The same for more or fewer entries than before.</summary>
@@ -81,7 +81,7 @@ public sealed class InfiniteScroll : Component
             if (i < before || i >= before + cells.Length) Show(i);
     }
 
-    /// <summary>Who looks at the end when the last entries go sees the new end, not the void behind it.</summary>
+    /// <summary>If the last entries disappear while the user looks at them, shows the new end, not the void beyond it.</summary>
     void StayInside(float length)
     {
         var place = View.Content.AnchoredPosition;
@@ -91,7 +91,7 @@ public sealed class InfiniteScroll : Component
         View.Content.AnchoredPosition = View.IsHorizontal ? place with { X = -last } : place with { Y = last };
     }
 
-    /// <summary>None before the list has its place on a screen.</summary>
+    /// <summary>None until the list is on a screen.</summary>
     int CellsNeeded
     {
         get
@@ -127,7 +127,7 @@ public sealed class InfiniteScroll : Component
 
     int FirstItem()
     {
-        // A line has left when the one behind it is as near as its spacing.
+        // A line has left when the next one is no further away than the spacing.
         var passed = ((View.IsHorizontal ? -View.Content.AnchoredPosition.X : View.Content.AnchoredPosition.Y) - Padding + Spacing) / ItemScale;
         var line = CurrentItemNo / Columns;
         if (passed > line + Band) line = (int)MathF.Ceiling(passed) - Band;

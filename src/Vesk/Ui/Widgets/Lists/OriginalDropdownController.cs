@@ -14,18 +14,18 @@ public sealed class OriginalDropdownController : Component
     public required Label SelectLabelText { get; init; }
     public required TweenableUI ListTweenableUI { get; init; }
 
-    /// <summary>Hangs below or above the button.</summary>
+    /// <summary>Opens below or above the button.</summary>
     public required Image Card { get; init; }
     public required DraggableScrollView View { get; init; }
 
-    /// <summary>Told what the user has picked.</summary>
+    /// <summary>Called with the user's choice.</summary>
     public Action<int>? OnSelected { get; set; }
 
     public IEnumerable<string> OptionLists => items.Select(item => item.LabelText.Text);
 
     public bool IsListShow { get; private set; }
 
-    /// <summary>The option that is chosen; outside of them, none.</summary>
+    /// <summary>The chosen option; none if it is out of range.</summary>
     public int Value
     {
         get => selectValue;
@@ -105,7 +105,7 @@ public sealed class OriginalDropdownController : Component
         OnSelected?.Invoke(index);
     }
 
-    /// <summary>Below the button, or above it where the screen ends, with the chosen option in sight.</summary>
+    /// <summary>Puts the list below the button, or above it if the screen ends there, with the chosen option in sight.</summary>
     void PlaceList()
     {
         LayoutPart.ArrangeNow(View.Actor);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Lays out the content of a list in sections: headers have a line of their own, cells stand side by side below them. Tell it the
-/// entries in order, then call <see cref="CalcLayout"/>, and again after a change.
+/// Lays out the content of a list in sections: headers have a line of their own, cells stand side by side below them. Add the entries
+/// in order, then call <see cref="CalcLayout"/>, and again after a change.
 /// </summary>
 public sealed class OriginalLayoutGroup : Component
 {
@@ -12,18 +12,18 @@ public sealed class OriginalLayoutGroup : Component
     readonly List<Vector2> headerAnchoredPoss = [];
     bool isWaiting;
 
-    /// <summary>Where it begins and grows from; see <see cref="Corner"/>.</summary>
+    /// <summary>The corner where it starts; see <see cref="Corner"/>.</summary>
     public Vector2 StartCorner { get; init; } = Corner.TopLeft;
 
     /// <summary>Lines stand side by side.</summary>
     public bool IsHorizontal { get; init; }
 
-    /// <summary>Begins a new line where one is full. Otherwise there is only one.</summary>
+    /// <summary>Starts a new line when one is full. Otherwise there is only one.</summary>
     public bool Wrapping { get; set; } = true;
 
     public bool LineOneCell { get; set; }
 
-    /// <summary>The room of a cell, which keeps its own size in it.</summary>
+    /// <summary>The room for a cell, which keeps its own size within it.</summary>
     public Vector2 CellSize { get; set; }
 
     /// <summary>Makes cells or headers as wide or high as the content.</summary>
@@ -34,7 +34,7 @@ public sealed class OriginalLayoutGroup : Component
 
     public void Add(Component entry, bool header = false) => Add(entry.Actor, header);
 
-    /// <summary>An entry that hangs nowhere yet joins the content.</summary>
+    /// <summary>An entry without a parent becomes a child of the content.</summary>
     public void Add(Actor entry, bool header = false)
     {
         if (entry.Parent == null) entry.SetParent(Actor);
@@ -44,10 +44,10 @@ public sealed class OriginalLayoutGroup : Component
     /// <summary>False if it isn't there.</summary>
     public bool Remove(Actor entry) => cellInfos.RemoveAll(info => info.Rect.Actor == entry) > 0;
 
-    /// <summary>Forgets the entries; what they stand for is the caller's.</summary>
+    /// <summary>Forgets the entries; their objects remain the caller's business.</summary>
     public void Clear() => cellInfos.Clear();
 
-    /// <summary>Before it has its place on a screen, it does so when it gets one.</summary>
+    /// <summary>Lays out the entries, or waits until it has a size on a screen.</summary>
     public void CalcLayout()
     {
         cellInfos.RemoveAll(info => info.Rect.Actor.IsDestroyed);
@@ -67,7 +67,7 @@ public sealed class OriginalLayoutGroup : Component
             rect.Size = isHeader ? slot : Fill(rect.Size, room, CellAutoSizeWidth, CellAutoSizeHeight);
             Place(rect, slot, Make(isHeader && Wrapping ? 0 : across, along));
             if (isHeader) headerAnchoredPoss.Add(rect.AnchoredPosition + rect.Size * new Vector2(-rect.Pivot.X, 1 - rect.Pivot.Y));
-            // The first of a line says how thick it is.
+            // The first entry of a line sets its thickness.
             if (count == 0) thickness = Along(slot);
             across += Across(slot);
             count = isHeader && Wrapping ? perLine : count + 1;
@@ -75,7 +75,7 @@ public sealed class OriginalLayoutGroup : Component
         SetLength(along + thickness);
     }
 
-    /// <summary>Where to scroll to see a header first, for <see cref="ScrollView.VerticalPosition"/> or the horizontal one.</summary>
+    /// <summary>The scroll position that puts a header first, for <see cref="ScrollView.VerticalPosition"/> or the horizontal one.</summary>
     public float GetHeaderNormalizePosition(int headerNum)
     {
         if (headerNum >= headerAnchoredPoss.Count) return 0;
@@ -98,7 +98,7 @@ public sealed class OriginalLayoutGroup : Component
         rect.AnchoredPosition = new(left + slot.X * rect.Pivot.X, top - slot.Y * (1 - rect.Pivot.Y));
     }
 
-    /// <summary>A content that stretches along the list keeps its size.</summary>
+    /// <summary>Content that stretches along the list keeps its size.</summary>
     void SetLength(float length)
     {
         if (IsHorizontal && Rect.AnchorMin.X == Rect.AnchorMax.X) Rect.Width = length;

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What there is of one rank: a heading with its badge and cells below it, or one line that says that there are none.</summary>
+/// <summary>Everything of one rank: a heading with its badge and cells below it, or one line that says that there is nothing.</summary>
 public sealed class RankObject : Component
 {
     public required Image Badge { get; init; }
@@ -12,7 +12,7 @@ public sealed class RankObject : Component
     /// <summary>Holds the cells in order.</summary>
     public required Actor ContentRoot { get; init; }
 
-    /// <summary>Stands there while nothing is in the block.</summary>
+    /// <summary>Shown while the block is empty.</summary>
     public required Label EmptyText { get; init; }
 
     public bool IsEmpty => !ContentRoot.Children.Any(cell => cell.ActiveSelf);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>
-/// Moves the list on its object by the arrow and page keys while a touch would reach it. From a marked button in it, arrow keys lead on
-/// to the next ones; a short list, which needs no moving, they enter.
+/// Scrolls the list on its object by the arrow and page keys while a touch would reach it. From a marked button in it, arrow keys
+/// lead on to the next one; in a list too short to scroll, they mark the buttons right away.
 /// </summary>
 public sealed class ScrollKeys : Component, IArrowArea
 {
@@ -16,7 +16,7 @@ public sealed class ScrollKeys : Component, IArrowArea
 
     protected override void Update()
     {
-        // Pages are turned by others.
+        // Pages are turned elsewhere.
         if (view.WheelStep <= 0) return;
         if (ArrowKeys.Way is var way && way != Vector2.Zero && (KeyFocus.Button != null || IsWhole(way)) && KeyFocus.Go(way, Actor)) return;
         if (Input.WasPressed(Key.Home)) RollTo(start: true);
@@ -24,7 +24,7 @@ public sealed class ScrollKeys : Component, IArrowArea
         else if (Steps is var steps and not 0 && Rect.IsInReach()) view.OnScrollWheel(new() { Pointer = InputQueue.Mouse, Place = default, Wheel = new(0, -steps) });
     }
 
-    /// <summary>Whether there is nothing to move along the key's way.</summary>
+    /// <summary>Whether there is nothing to scroll in the key's direction.</summary>
     bool IsWhole(Vector2 way) => view.IsVertical ? way.Y != 0 && view.Content.Height <= Rect.Height + 1 : way.X != 0 && view.Content.Width <= Rect.Width + 1;
 
     /// <summary>In notches of the wheel, forward.</summary>
@@ -49,7 +49,7 @@ public sealed class ScrollKeys : Component, IArrowArea
 
 static class Reach
 {
-    /// <summary>Whether a touch in its middle would get to it: it is seen there, and nothing lies in front.</summary>
+    /// <summary>Whether a touch in its middle would reach it: it is visible there, and nothing lies in front.</summary>
     public static bool IsInReach(this RectTransform rect)
     {
         for (var hit = HitTest.First(rect.ScreenCenter()); hit != null; hit = hit.Parent)

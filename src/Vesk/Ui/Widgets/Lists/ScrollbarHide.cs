@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Shows a scroll bar for a second when its list has moved. What is seen whole has none.</summary>
+/// <summary>Shows a scroll bar for a second when its list has moved. A list that fits has none.</summary>
 public sealed class ScrollbarHide : Component
 {
     const float LeastChange = 0.001f, FadeSeconds = 0.15f;

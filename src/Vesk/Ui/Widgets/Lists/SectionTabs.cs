@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Tabs over one long list: each leads to its section, and while the user scrolls, the one that he sees is marked.</summary>
+/// <summary>Tabs above one long list: each leads to its section, and while the user scrolls, the tab of the visible one is marked.</summary>
 public sealed class SectionTabs : Component
 {
     const double ScrollSeconds = 0.3;
@@ -13,7 +13,7 @@ public sealed class SectionTabs : Component
     public required TabBar Tabs { get; init; }
     public required DraggableScrollView List { get; init; }
 
-    /// <summary>Where to scroll to see a section first, for <see cref="ScrollView.VerticalPosition"/>; null if the list has no such section.</summary>
+    /// <summary>The scroll position of a section, for <see cref="ScrollView.VerticalPosition"/>; null if the list has no such section.</summary>
     public Func<int, float?> PlaceOf { get; set; } = _ => null;
 
     protected override void Awake()
@@ -31,7 +31,7 @@ public sealed class SectionTabs : Component
         var place = List.VerticalPosition;
         if (place == led) return;
         led = place;
-        // Short sections at the end share the last place: the last of them stands for all.
+        // Short sections at the end share the last scroll position: the last of them is marked.
         for (var i = Tabs.Tabs.Count - 1; i >= 0; i--)
         {
             if (PlaceOf(i) is not { } top || top < place - Early) continue;

@@ -16,7 +16,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
 
     public required DraggableScrollView ScrollView { get; init; }
 
-    /// <summary>The number of pages; 0 doesn't turn along that axis.</summary>
+    /// <summary>The number of pages; 0 if that axis has none.</summary>
     public int XPageNum { get; set; }
     public int YPageNum { get; set; }
 
@@ -26,10 +26,10 @@ public sealed class SnapScrollRect : Component, IScrollWheel
     /// <summary>Between two pages.</summary>
     public float Spaceing { get; set; }
 
-    /// <summary>The arrow keys turn pages. Of two that are seen together, only one should take them.</summary>
+    /// <summary>Whether arrow keys turn pages. If two are visible together, only one should use them.</summary>
     public bool TakesKeys { get; set; } = true;
 
-    /// <summary>Behind the last page comes the first, so nothing holds a drag back there.</summary>
+    /// <summary>The last page is followed by the first, so nothing holds a drag back there.</summary>
     public bool IsRound
     {
         get => ScrollView.Ends == ScrollEnds.Free;
@@ -42,10 +42,10 @@ public sealed class SnapScrollRect : Component, IScrollWheel
     public int XIndex { get; private set; }
     public int YIndex { get; private set; }
 
-    /// <summary>Told the page that the user turns to, when the slide begins.</summary>
+    /// <summary>Called with the page that the user turns to, when the slide begins.</summary>
     public Action<int>? OnTurn { get; set; }
 
-    /// <summary>Told the page when a slide has ended.</summary>
+    /// <summary>Called with the page when a slide has ended.</summary>
     public Action<int>? OnValueChanged { get; set; }
 
     /// <summary>Slides to a page; -1 for an axis without pages.</summary>
@@ -55,7 +55,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         Slide();
     }
 
-    /// <summary>Turns to a page as the user does: beyond the first or last only if they go round.</summary>
+    /// <summary>Turns to a page as the user does: past the first or last only if they go round in a circle.</summary>
     public void Turn(int page)
     {
         if (PagesY) YIndex = Within(page, YPageNum);
@@ -63,7 +63,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         Turned();
     }
 
-    /// <summary>Is there at once, and tells nobody.</summary>
+    /// <summary>Jumps to a page without raising events.</summary>
     public void ScrollImmediate(int x, int y)
     {
         (XIndex, YIndex) = (x, y);
@@ -89,7 +89,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         if (step != 0 && ScrollView.Rect.IsInReach()) Turn(Page + step);
     }
 
-    /// <summary>Pages get their size with their place on a screen, and another one with the window.</summary>
+    /// <summary>Pages get their size when they are put on a screen, and another when the window changes.</summary>
     void StayOnPage()
     {
         if (placedFor == Pitch) return;
@@ -110,7 +110,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
 
     bool PagesY => ScrollView.IsVertical && YPageNum > 0;
 
-    /// <summary>Of the axis that turns; down wins over across.</summary>
+    /// <summary>Of the axis that turns; vertical wins over horizontal.</summary>
     int Page => PagesY ? YIndex : XIndex;
 
     Vector2 Pitch => (CellSize == Vector2.Zero ? ScrollView.Rect.Size : CellSize) + new Vector2(Spaceing);
@@ -155,7 +155,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         slide = ScrollView.Content.AnchoredMoveTo(TargetPosition, Duration * Time.FrameLength).Ease(Ease.OutCubic);
         slide.OnComplete(() =>
         {
-            // Behind its ends the view has begun to spring back.
+            // Beyond its ends, the view has already begun to spring back.
             ScrollView.Stop();
             OnValueChanged?.Invoke(Page);
         });

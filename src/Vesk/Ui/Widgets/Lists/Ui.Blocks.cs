@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>A rank with its cells, for a list: a line of 72 while there are none. Hide the block itself where a rank shall not be seen at all.</summary>
+    /// <summary>A rank with its cells, for a list; while there are none, a line 72 high. To hide it completely, hide the block itself.</summary>
     /// <param name="empty">Says why there is nothing.</param>
     public static RankObject RankBlock(ABILITY_ID rank, string empty, float cellWidth = 320, float cellHeight = 300)
     {

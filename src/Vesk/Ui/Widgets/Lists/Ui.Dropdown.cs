@@ -9,7 +9,7 @@ public static partial class Ui
     /// <summary>Over all dialogs.</summary>
     const int DropdownOrder = 30000;
 
-    /// <summary>One of several texts, the first at the beginning. While the list is open, arrow keys and enter choose too.</summary>
+    /// <summary>Lets the user choose one of several texts, initially the first. While the list is open, arrow keys and enter choose too.</summary>
     public static OriginalDropdownController Dropdown(params ReadOnlySpan<string> options)
     {
         var actor = Actor.WithRect("Dropdown", rect => rect.SizeDelta = new(480, 100));
@@ -22,7 +22,7 @@ public static partial class Ui
         list.SetParent(actor);
         list.Add(new Canvas { SortsAlone = true, Order = DropdownOrder });
         var panel = Panel(list);
-        // A press beside the list closes it, and only that. The one over the button also answers the escape key.
+        // A press beside the list only closes it. The button on top of the dropdown's own also answers the escape key.
         var outside = Group("Outside").Add(new Button()).On(list);
         outside.Rect.SizeDelta = new Vector2(8000);
         var again = Group("Again").Add(new Button()).On(list);
@@ -31,7 +31,7 @@ public static partial class Ui
         Picture(Draw.TextField(FieldState.Focused)).On(card).Fill();
         var view = List(0, 0).On(card).Fill(5, 5, 5, 5);
         view.Get<Mask>()!.Radius = 23;
-        // They choose among the options instead.
+        // The keys choose among the options instead.
         view.Get<ScrollKeys>()!.Enabled = false;
 
         var dropdown = actor.Add(new OriginalDropdownController { DropdownButton = button, Plate = plate, SelectLabelText = label, ListTweenableUI = panel, Card = card, View = view });

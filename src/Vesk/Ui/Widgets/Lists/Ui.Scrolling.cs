@@ -7,7 +7,7 @@ public static partial class Ui
     /// <summary>
     /// A list of any length. Fill it with <c>list.Init(players.Count)</c>; place it like everything else.
     /// </summary>
-    /// <param name="cell">Builds one entry, empty.</param>
+    /// <param name="cell">Builds an empty entry.</param>
     /// <param name="fill">Shows an entry in a cell that may have shown another one before.</param>
     public static InfiniteScroll InfiniteList<T>(Func<T> cell, Action<int, T> fill, int columns = 1, float spacing = 16, float padding = 36, bool isHorizontal = false) where T : Component
     {
@@ -23,14 +23,14 @@ public static partial class Ui
         });
     }
 
-    /// <summary>Lets arrow keys choose among the entries of a list instead of moving it.</summary>
+    /// <summary>Lets arrow keys choose among the entries of a list instead of scrolling it.</summary>
     public static CellKeys CellKeys(InfiniteScroll list)
     {
         list.View.Get<ScrollKeys>()!.Enabled = false;
         return list.Actor.Add(new CellKeys { List = list });
     }
 
-    /// <summary>Pages side by side, each as large as the view. Swipes turn them, also when they hold lists.</summary>
+    /// <summary>Pages side by side, each as large as the view. Swipes turn them, even if they hold lists.</summary>
     public static SnapScrollRect Pages(params ReadOnlySpan<Actor> pages)
     {
         var view = ScrollArea("Pages", isHorizontal: true);
@@ -56,9 +56,9 @@ public static partial class Ui
         return actor.Add(new Carousel { Pages = strip, Dots = dots, Back = back, Next = next });
     }
 
-    /// <summary>Things side by side, of which the one in the middle is chosen: <c>strip.Pages.OnTurn</c> tells which.</summary>
+    /// <summary>Things side by side, of which the one in the middle is chosen: <c>strip.Pages.OnTurn</c> reports it.</summary>
     /// <param name="step">From one to the next.</param>
-    /// <param name="gap">So much more beside the one in the middle.</param>
+    /// <param name="gap">Extra distance beside the one in the middle.</param>
     public static ChoiceStrip ChoiceStrip(float step, float gap, params ReadOnlySpan<Component> cells)
     {
         var view = ScrollArea("ChoiceStrip", isHorizontal: true);
@@ -68,10 +68,10 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// A view on something longer that begins at its upper left corner. Whoever fills the content gives it its length, such as an
+    /// A view of longer content, starting at its upper left corner. Whatever fills the content sets its length, such as an
     /// <see cref="OriginalLayoutGroup"/> on it.
     /// </summary>
-    /// <param name="margin">At both sides of the content.</param>
+    /// <param name="margin">On both sides of the content.</param>
     public static DraggableScrollView ScrollArea(string name = "ScrollArea", bool isHorizontal = false, float margin = 0)
     {
         var content = Actor.WithRect("Content", rect => (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta) = isHorizontal
@@ -85,7 +85,7 @@ public static partial class Ui
         return area;
     }
 
-    /// <summary>Along the right edge, while the list moves.</summary>
+    /// <summary>Shown along the right edge while the list moves.</summary>
     static ScrollBar ScrollBar()
     {
         const float width = 10, least = 72, margin = 13;

@@ -9,7 +9,7 @@ public sealed class TabController : Component
     public required TabBar Bar { get; init; }
     public required SnapScrollRect Pages { get; init; }
 
-    /// <summary>Told each switch, and who asks for the page that is shown already.</summary>
+    /// <summary>Called at each switch, and when the page that is already shown is requested.</summary>
     public Action<int>? TabChangeAction { get; set; }
 
     public int NowNum => Bar.Chosen;
@@ -21,7 +21,7 @@ public sealed class TabController : Component
         latest.Value.Live()?.TakeDefault();
     }
 
-    /// <summary>Turns to a page, also while another one is still coming.</summary>
+    /// <summary>Turns to a page, even while another one is still sliding in.</summary>
     public void Sim(int num)
     {
         if (num < 0 || num >= Bar.Tabs.Count) return;

@@ -6,7 +6,7 @@ public static partial class Ui
     public static TabController TabPages(TabBar bar, params ReadOnlySpan<Actor> pages)
     {
         var strip = Pages(pages);
-        // As long as a switch of tabs takes everywhere.
+        // The usual duration of a tab switch.
         strip.Duration = 12;
         var actor = Group("TabPages", strip.Fill(0, 140).Actor, bar.Across(36).Actor);
         return actor.Add(new TabController { Bar = bar, Pages = strip });
