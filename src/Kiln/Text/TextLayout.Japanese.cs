@@ -43,12 +43,15 @@ sealed partial class TextLayout
         int After(int end) => end < items.Length && EndsParagraph(end) ? end + 1 : end;
     }
 
-    /// <summary>What it costs to end a line before each item; null where that isn't allowed.</summary>
-    int?[] EndCosts()
+    /// <summary>What it costs to end a line before each item; null where that isn't allowed. The end of a sentence is better than a comma.</summary>
+    float?[] EndCosts()
     {
-        var costs = new int?[items.Length + 1];
+        var costs = new float?[items.Length + 1];
         for (var i = 1; i <= items.Length; i++)
-            if (EndsParagraph(i) || !IsSpace(i) && MayBreakBefore(i)) costs[i] = EndCostAt(i);
+        {
+            if (EndsParagraph(i)) costs[i] = 0;
+            else if (!IsSpace(i) && MayBreakBefore(i)) costs[i] = EndCostAt(i) + (Text[items[i].Start - 1] == '、' ? 0.5f : 0);
+        }
         return costs;
     }
 

@@ -69,6 +69,7 @@ public sealed class TextTests : UiTest
     [InlineData("赤の高エネルギー", 285, "赤の", "高エネルギー")]
     [InlineData("ぼくはコーチで、カラスだ。", 405, "ぼくはコーチで、", "カラスだ。")]
     [InlineData("ロッカールームがいっぱいです。だれかと別れましょう。", 610, "ロッカールームがいっぱいです。", "だれかと別れましょう。")]
+    [InlineData("選手がやって来る。ほら、だれか来たよ。", 490, "選手がやって来る。", "ほら、だれか来たよ。")]
     public void Lines_of_Japanese_end_with_words_if_they_need_not_be_more(string text, float width, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, width)));
 
