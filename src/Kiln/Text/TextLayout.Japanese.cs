@@ -43,13 +43,14 @@ sealed partial class TextLayout
         int After(int end) => end < items.Length && EndsParagraph(end) ? end + 1 : end;
     }
 
-    /// <summary>What it costs to end a line before each item; null where that isn't allowed. The end of a sentence is better than a comma.</summary>
+    /// <summary>What it costs to end a line before each item; null where that isn't allowed.</summary>
     float?[] EndCosts()
     {
         var costs = new float?[items.Length + 1];
         for (var i = 1; i <= items.Length; i++)
         {
             if (EndsParagraph(i)) costs[i] = 0;
+            // The end of a sentence is a better place than a comma.
             else if (!IsSpace(i) && MayBreakBefore(i)) costs[i] = EndCostAt(i) + (Text[items[i].Start - 1] == '、' ? 0.5f : 0);
         }
         return costs;
