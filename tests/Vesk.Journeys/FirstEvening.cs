@@ -41,6 +41,7 @@ public sealed class FirstEvening : TimedJourney
             await Press("Start duel");
             await PlayDuel("Lost duel", Temper.Hasty, GAME_RESULT_STATUS.Lose);
             await ComeBackToStadium();
+            await MeetStranger();
             await Press("Start duel");
             await PlayDuel("Won duel", Temper.Calm, GAME_RESULT_STATUS.Win);
             won = WorldManager.DuelInformation.EnemyTeamData.Members[0].Name;
@@ -90,6 +91,19 @@ public sealed class FirstEvening : TimedJourney
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
         await Visitor.Rests(1);
         Keep("Stadium");
+    }
+
+    /// <summary>Turns the ring until somebody stands in front who isn't a teammate yet. Others may already be in the street team.</summary>
+    async Task MeetStranger()
+    {
+        var teammates = (await Server.GetFriendList())!.FriendList!.Select(friend => Footballer.Of(friend).Name).ToHashSet();
+        var panel = Scenes.First<StadiumMenuController>()!.Panel;
+        for (var players = 0; !panel.Plate.ActiveSelf || teammates.Contains(panel.PlayerName.Text); players++)
+        {
+            Assert.True(players < 20, "Nobody new stands there.");
+            await PressIcon(Icons.Next);
+            await Visitor.Rests(1);
+        }
     }
 
     async Task LeaveStadium()
