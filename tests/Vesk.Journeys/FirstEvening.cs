@@ -87,20 +87,26 @@ public sealed class FirstEvening : TimedJourney
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Errand.IsBusy: false }), "The stadium stays busy.");
         await Visitor.Rests(1);
         // The stadium opens at the player met last, who may not be open to another duel.
-        if (Scenes.First<StadiumMenuController>()!.Panel.AlreadyMark.Actor.ActiveSelf) await PressIcon(Icons.Next);
+        await TurnRing(panel => !panel.AlreadyMark.Actor.ActiveSelf);
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
         await Visitor.Rests(1);
         Keep("Stadium");
     }
 
-    /// <summary>Turns the ring until somebody stands in front who isn't a teammate yet. Others may already be in the street team.</summary>
+    /// <summary>Brings somebody to the front who isn't a teammate yet. Others may already be in the street team.</summary>
     async Task MeetStranger()
     {
         var teammates = (await Server.GetFriendList())!.FriendList!.Select(friend => Footballer.Of(friend).Name).ToHashSet();
+        await TurnRing(panel => panel.Plate.ActiveSelf && !teammates.Contains(panel.PlayerName.Text));
+    }
+
+    /// <summary>Turns the ring of players until the one in front is suitable.</summary>
+    async Task TurnRing(Func<PlayerPanel, bool> isSuitable)
+    {
         var panel = Scenes.First<StadiumMenuController>()!.Panel;
-        for (var players = 0; !panel.Plate.ActiveSelf || teammates.Contains(panel.PlayerName.Text); players++)
+        for (var turns = 0; !isSuitable(panel); turns++)
         {
-            Assert.True(players < 20, "Nobody new stands there.");
+            Assert.True(turns < 20, "Nobody suitable stands there.");
             await PressIcon(Icons.Next);
             await Visitor.Rests(1);
         }
