@@ -84,7 +84,7 @@ sealed partial class GameCall
     int NewPresents() => WaitingPresents().Count(IsNew);
 
     /// <summary>Counts presents that came while the clock was ahead, too, so that nobody overlooks them.</summary>
-    bool IsNew(PresentBox.Present present) => present.Since > Noted(Read<ViewTimes>().Presents);
+    bool IsNew(PresentBox.Present present) => present.Since > PastOrNever(Read<ViewTimes>().Presents);
 
     IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now && CanReceive(present.Gift));
 
