@@ -3,6 +3,9 @@ namespace Vesk.Economy;
 /// <summary>Fetches the missions, and hands out what they bring.</summary>
 sealed class MissionSceneController : MenuController
 {
+    /// <summary>When the daily missions shown are out of date.</summary>
+    DateTime validUntil = DateTime.MaxValue;
+
     public required MissionUIController MissionUI { get; init; }
     public required PresentDialogsCtr Dialogs { get; init; }
 
@@ -14,14 +17,21 @@ sealed class MissionSceneController : MenuController
         MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         foreach (var (kind, page) in MissionUI.Pages)
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
-        MissionUI.Countdown.Ended = () => Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
         Menu.Window.Open();
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
+    }
+
+    /// <summary>Fetches the new day's missions, as soon as the user has finished what they are doing.</summary>
+    protected override void Update()
+    {
+        base.Update();
+        if (Time.UtcNow >= validUntil) Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
     }
 
     /// <returns>False if the server refused or didn't answer; then everything stays as it was.</returns>
     async Task<bool> ShowMissions(MISSION_TYPE type)
     {
+        validUntil = MissionDailyProgress.NextReset;
         var missions = new List<MissionProgressViewModel>();
         foreach (var kind in MissionUIController.Kinds)
         {
