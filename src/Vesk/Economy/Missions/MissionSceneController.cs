@@ -3,8 +3,8 @@ namespace Vesk.Economy;
 /// <summary>Fetches the missions, and hands out what they bring.</summary>
 sealed class MissionSceneController : MenuController
 {
-    /// <summary>When the daily missions shown are out of date.</summary>
-    DateTime validUntil = DateTime.MaxValue;
+    /// <summary>When the daily missions on the screen are replaced by new ones.</summary>
+    DateTime validUntil;
 
     public required MissionUIController MissionUI { get; init; }
     public required PresentDialogsCtr Dialogs { get; init; }
@@ -19,12 +19,12 @@ sealed class MissionSceneController : MenuController
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
         Menu.Window.Open();
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
+        IsInitialized = true;
     }
 
-    /// <summary>Fetches the new day's missions, as soon as the user has finished what they are doing.</summary>
-    protected override void Update()
+    /// <summary>Fetches a new day's missions as soon as the user isn't doing anything else.</summary>
+    protected override void OnUpdate()
     {
-        base.Update();
         if (Time.UtcNow >= validUntil) Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
     }
 
