@@ -76,7 +76,7 @@ public sealed class MissionSceneTests : ScreenTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void When_the_new_day_comes_the_daily_list_is_new_whatever_the_user_looks_at(bool isMissionOpen)
+    public void At_four_the_daily_missions_are_replaced_whatever_the_user_is_looking_at(bool isMissionOpen)
     {
         Assert.Single(Screen.MissionUI.Accomplished(MISSION_TYPE.Daily));
         Press(Tabs!.Tabs[Board]);

@@ -29,16 +29,16 @@ sealed partial class WarpToStudiumController : MenuController
         HomeButton.OnReactionComplete = _ => Errand.Begin(CheckTeleportMyStadium);
         Sorting.Sort.OnReactionComplete = _ => Errand.Begin(AskOrder);
         Sorting.Order.OnReactionComplete = _ => ApplySort(order.Flipped());
-        PageSize.OnSelected = choice => DropDownValueChanged(PageSizes[choice]);
+        PageSize.OnSelected = DropDownValueChanged;
         Pager.Turned = ShowPage;
         Menu.Window.Open();
         Run(Load);
     }
 
-    void DropDownValueChanged(int size)
+    void DropDownValueChanged(int index)
     {
-        if (size == NowViewNumber) return;
-        NowViewNumber = size;
+        if (PageSizes[index] == NowViewNumber) return;
+        NowViewNumber = PageSizes[index];
         ShowPage(0);
     }
 

@@ -11,8 +11,8 @@ sealed class MapTouch : Component, IScrollWheel
     /// <summary>Seconds that a tap may spend turning the view.</summary>
     const double MostMoving = 0.2;
 
-    /// <summary>A slow pointer rests between two pixels. Longer rests count as this many seconds of moving.</summary>
-    const double LongestRest = 0.1;
+    /// <summary>A slow pointer pauses between two pixels. Such a pause counts as moving, but only up to this many seconds.</summary>
+    const double LongestPause = 0.1;
 
     readonly TapGesture tap = new();
     readonly TransformGesture drag = new();
@@ -49,7 +49,7 @@ sealed class MapTouch : Component, IScrollWheel
 
     protected override void Awake()
     {
-        // A tap is reported before the drag ends. A trembling hand doesn't start one.
+        // A trembling hand doesn't start a drag. A drag that has started is still running here, since it ends after the tap.
         tap.Tapped = () =>
         {
             if (!drag.IsRunning || moving <= MostMoving) Tapped?.Invoke(tap.Place);
@@ -67,7 +67,7 @@ sealed class MapTouch : Component, IScrollWheel
     void CountMove()
     {
         var now = (Game: Time.UnscaledNow, Clock: Time.UtcNow);
-        moving += Math.Min(LongestRest, Math.Max(now.Game - lastMove.Game, (now.Clock - lastMove.Clock).TotalSeconds));
+        moving += Math.Min(LongestPause, Math.Max(now.Game - lastMove.Game, (now.Clock - lastMove.Clock).TotalSeconds));
         lastMove = now;
     }
 }
