@@ -14,10 +14,11 @@ sealed partial class GameCall
         return new() { UserDetail = Detail(User), ItemListResponse = await GetItemList([]) };
     }
 
+    /// <summary>Accepts names of other users, because names of street teams are checked here too.</summary>
     public async Task<UserChangeNameResponse?> CheckUserName(string name) => new()
     {
         Name = name,
-        FilteredName = AcceptName(name),
+        FilteredName = World.Texts.Accept(name, TextLimits.UserName),
         NeedItem = new() { ItemId = OneOf(ITEM_TYPE.NameTicket), Number = 1 },
     };
 
@@ -57,7 +58,7 @@ sealed partial class GameCall
     }
 
     /// <summary>The name as it would be stored. Refuses names that aren't allowed or belong to another user.</summary>
-    string AcceptName(string name)
+    public string AcceptName(string name)
     {
         var accepted = World.Texts.Accept(name, TextLimits.UserName);
         var owner = Documents.Read<TakenName>(TextRules.Fold(accepted)).User;
