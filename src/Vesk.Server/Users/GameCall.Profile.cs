@@ -18,7 +18,7 @@ sealed partial class GameCall
     public async Task<UserChangeNameResponse?> CheckUserName(string name) => new()
     {
         Name = name,
-        FilteredName = World.Texts.Accept(name, TextLimits.UserName),
+        FilteredName = World.TextRules.Accept(name, TextLimits.UserName),
         NeedItem = new() { ItemId = OneOf(ITEM_TYPE.NameTicket), Number = 1 },
     };
 
