@@ -6,13 +6,8 @@ namespace Vesk.Server;
 /// </summary>
 sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
 {
-    /// <summary>New users learn at once that a name is taken.</summary>
-    public Task<UserChangeNameResponse?> CheckUserName(Ulid terminalKey, Ulid userKey, string name)
-    {
-        var caller = Caller(terminalKey, userKey);
-        caller.AcceptName(name);
-        return caller.CheckUserName(name);
-    }
+    public Task<UserChangeNameResponse?> CheckUserName(Ulid terminalKey, Ulid userKey, string name) =>
+        Caller(terminalKey, userKey).CheckUserName(name);
 
     public async Task<UserChangeNameResponse?> CreateUserName(Ulid terminalKey, Ulid userKey, string name) =>
         Beginner(terminalKey, userKey).CreateName(name);

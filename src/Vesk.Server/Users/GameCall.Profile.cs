@@ -14,11 +14,10 @@ sealed partial class GameCall
         return new() { UserDetail = Detail(User), ItemListResponse = await GetItemList([]) };
     }
 
-    /// <summary>Accepts names of other users, because names of street teams are checked here too.</summary>
     public async Task<UserChangeNameResponse?> CheckUserName(string name) => new()
     {
         Name = name,
-        FilteredName = World.TextRules.Accept(name, TextLimits.UserName),
+        FilteredName = AcceptName(name),
         NeedItem = new() { ItemId = OneOf(ITEM_TYPE.NameTicket), Number = 1 },
     };
 
@@ -58,7 +57,7 @@ sealed partial class GameCall
     }
 
     /// <summary>The name as it would be stored. Refuses names that aren't allowed or belong to another user.</summary>
-    public string AcceptName(string name)
+    string AcceptName(string name)
     {
         var accepted = World.TextRules.Accept(name, TextLimits.UserName);
         var owner = Documents.Read<TakenName>(TextRules.Fold(accepted)).User;

@@ -183,7 +183,7 @@ public class SignInTests
         await anna.Connect();
 
         Assert.Equal(["bella", "Anna", "Carla"], new[] { anna, ben, carla }.Select(player => server.World.Do(player.Key, call => call.Read<Profile>().Name)));
-        Assert.Equal(ERROR_CODE.SameUserNameExists, (await anna.Rest.Tutorial.CheckUserName(anna.Terminal, anna.Key, "Carla"))!.ErrorCode);
+        Assert.Equal(ERROR_CODE.SameUserNameExists, (await anna.Hub.CheckUserName("Carla"))!.ErrorCode);
         Assert.Equal(1, await Told(anna, "as it was on 17 May, 20:15"));
 
         void Rename(TestPlayer player, string name) => server.World.Do(player.Key, call => call.CreateName(name));

@@ -38,9 +38,7 @@ public class NameTests
 
         Assert.True((await anna.Hub.ChangeUserName("Ännchen"))!.Ok);
         Assert.Equal(ERROR_CODE.SameUserNameExists, (await ben.Hub.ChangeUserName("annchen"))!.ErrorCode);
-        Assert.Equal(ERROR_CODE.SameUserNameExists, (await ben.Rest.Tutorial.CheckUserName(ben.Terminal, ben.Key, "annchen"))!.ErrorCode);
-        // A street team may be called so.
-        Assert.True((await ben.Hub.CheckUserName("annchen"))!.Ok);
+        Assert.Equal(ERROR_CODE.SameUserNameExists, (await ben.Hub.CheckUserName("annchen"))!.ErrorCode);
         Assert.Equal(ERROR_CODE.UserNameTooLong, (await ben.Hub.ChangeUserName(new string('b', 500)))!.ErrorCode);
         Assert.Equal(2, server.World.Do(ben.Key, call => call.CountItem(30003)));
 
