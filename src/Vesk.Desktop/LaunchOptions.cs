@@ -8,15 +8,15 @@ namespace Vesk.Desktop;
 public sealed record LaunchOptions
 {
     public static readonly string Usage = $"""
-        SCENE             open this screen alone, for a developer's user with a data folder of his own
-        --data DIR        keep everything in this folder instead of your own one
-        --skip-tutorial   let new players enter the map at once
-        --developer       allow what only developers may do; F12 shows the log, F1 to F6 decide duels
-        --virtual         draw without a screen
-        --size WxH        begin with a window of this size
-        --shots DIR       save a picture of each scene named after it, and end
-        --check [NAME …]  play the server's operations as a client would and say what broke; names: {string.Join(", ", Enum.GetNames<APITest.Category>())}
-        --tour DIR        press through the first screens, save a picture of each, and end
+        SCENE             open only this screen, for a test user with a separate data folder
+        --data DIR        keep all data in this folder instead of the usual one
+        --skip-tutorial   take new players straight to the map
+        --developer       unlock developer features; F12 shows the log, F1 to F6 decide duels
+        --virtual         run without a screen
+        --size WxH        open the window at this size
+        --shots DIR       save a picture of each SCENE listed after it, then quit
+        --check [NAME …]  try the server's operations as a client would and report what broke; names: {string.Join(", ", Enum.GetNames<APITest.Category>())}
+        --tour DIR        click through the first screens, save a picture of each, then quit
         --help            show this
         """;
 
@@ -29,7 +29,7 @@ public sealed record LaunchOptions
     /// <summary>New players get a name, face and home and start right on the map. Implied by the options for screens, tours and tests.</summary>
     public bool SkipsTutorial
     {
-        get => field || Shots != null || Tour != null || IsCheck || Scenes.Count > 0;
+        get => field || ScreenshotFolder != null || Tour != null || IsCheck || Scenes.Count > 0;
         init;
     }
 
@@ -37,7 +37,7 @@ public sealed record LaunchOptions
     public Vector2? Size { get; init; }
 
     /// <summary>Folder for screenshots of <see cref="Scenes"/>.</summary>
-    public string? Shots { get; init; }
+    public string? ScreenshotFolder { get; init; }
 
     /// <summary>Tests the server's operations, all or the categories in <see cref="Scenes"/>, on temporary data unless a folder is given.</summary>
     public bool IsCheck { get; init; }
@@ -46,7 +46,7 @@ public sealed record LaunchOptions
     public string? Tour { get; init; }
 
     /// <summary>Whether somebody is sitting at the screen.</summary>
-    public bool HasPlayer => !IsVirtual && !IsCheck && Shots == null && Tour == null;
+    public bool HasPlayer => !IsVirtual && !IsCheck && ScreenshotFolder == null && Tour == null;
 
     public bool ShowsHelp { get; init; }
     public IReadOnlyList<string> Scenes { get; init; } = [];
@@ -61,11 +61,11 @@ public sealed record LaunchOptions
             var value = word is "--data" or "--size" or "--shots" or "--tour" ? words.ElementAtOrDefault(++i) : "";
             if (string.IsNullOrEmpty(value) && word is "--data" or "--size" or "--shots" or "--tour") problem = $"{word} needs a value.";
             else if (With(options, word, value!) is { } changed) options = changed;
-            else problem = $"\"{word}\" means nothing here.";
+            else problem = word == "--size" ? "--size needs a value such as 540x960." : $"Unknown option \"{word}\".";
         }
         if (options.IsCheck) return IsCheckable(options, ref problem);
-        if (options.Scenes.Count > 1 && options.Shots == null) problem ??= $"\"{options.Scenes[1]}\" means nothing here: one screen at a time.";
-        if (options.Scenes.Count == 1 && options.Shots == null) options = options.ForOneScreen();
+        if (options.Scenes.Count > 1 && options.ScreenshotFolder == null) problem ??= "Only one screen can be opened at a time.";
+        if (options.Scenes.Count == 1 && options.ScreenshotFolder == null) options = options.ForOneScreen();
         return problem == null;
     }
 
@@ -84,7 +84,7 @@ public sealed record LaunchOptions
         "--skip-tutorial" => options with { SkipsTutorial = true },
         "--virtual" => options with { IsVirtual = true },
         "--size" => ParseSize(value) is { } size ? options with { Size = size } : null,
-        "--shots" => options with { Shots = value },
+        "--shots" => options with { ScreenshotFolder = value },
         "--check" => options with { IsCheck = true, IsDeveloper = true, IsVirtual = true },
         "--tour" => options with { Tour = value },
         "--help" => options with { ShowsHelp = true },
