@@ -8,20 +8,20 @@ public sealed class BackgroundServices : IDisposable
 {
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
-    readonly Stack<(string Name, Task<IAsyncDisposable?> Started)> members = [];
+    readonly Stack<(string Name, Task<IAsyncDisposable?> Started)> services = [];
 
     /// <summary>Completes once the service has started. A failure is logged and fails the task.</summary>
     public Task Start(string name, Func<Task<IAsyncDisposable?>> start)
     {
         var started = Task.Run(() => StartNow(name, start));
-        members.Push((name, started));
+        services.Push((name, started));
         return started;
     }
 
     public void Dispose()
     {
-        while (members.TryPop(out var member))
-            End(member.Name, member.Started);
+        while (services.TryPop(out var service))
+            End(service.Name, service.Started);
     }
 
     static void End(string name, Task<IAsyncDisposable?> started)
@@ -41,9 +41,9 @@ public sealed class BackgroundServices : IDisposable
         var watch = Stopwatch.StartNew();
         try
         {
-            var member = await start();
+            var service = await start();
             Log.Info($"{name} started in {watch.ElapsedMilliseconds} ms.");
-            return member;
+            return service;
         }
         catch (Exception e)
         {
@@ -55,6 +55,6 @@ public sealed class BackgroundServices : IDisposable
     static async Task End(Task<IAsyncDisposable?> started)
     {
         await ((Task)started).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-        if (started.IsCompletedSuccessfully && started.Result is { } member) await member.DisposeAsync();
+        if (started.IsCompletedSuccessfully && started.Result is { } service) await service.DisposeAsync();
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class Launch : IDisposable
     /// <summary>Runs the game until its window closes. Returns the program's exit code.</summary>
     public int Run()
     {
-        if (options.ScreenshotFolder is { } shots) return new Screenshots(this, shots).Take(options.Scenes);
+        if (options.ScreenshotFolder is { } folder) return new Screenshots(this, folder).Take(options.Scenes);
         if (options.IsCheck) return new Check(this).Run(options.Scenes);
         if (options.Tour is { } tour) return new Tour(this, tour).Run();
         Window.Run();

@@ -30,7 +30,7 @@ public sealed class WaitTests : HostedTest
     public void Waits_end_with_their_owner_or_run_and_run_their_finally(bool destroy)
     {
         var worker = Make();
-        var running = worker.Run(async () =>
+        var routine = worker.Run(async () =>
         {
             try
             {
@@ -43,11 +43,11 @@ public sealed class WaitTests : HostedTest
         });
         Step();
         if (destroy) worker.Actor.Destroy();
-        else running.Stop();
+        else routine.Stop();
         Assert.Empty(Told);
         Step(2);
         Assert.Equal(["finally"], Told);
-        Assert.True(running.IsOver);
+        Assert.True(routine.IsOver);
         Assert.Empty(Lines);
     }
 
@@ -55,7 +55,7 @@ public sealed class WaitTests : HostedTest
     public void Stopping_a_run_also_ends_what_it_waits_for_in_others()
     {
         var (a, b) = (Make(), Make());
-        var running = a.Run(async () =>
+        var routine = a.Run(async () =>
         {
             await Inner();
             Told.Add("never");
@@ -65,7 +65,7 @@ public sealed class WaitTests : HostedTest
             await b.Seconds(0.1);
             Told.Add("never");
         }
-        running.Stop();
+        routine.Stop();
         StepSeconds(0.3);
         Assert.Empty(Told);
     }
@@ -74,11 +74,11 @@ public sealed class WaitTests : HostedTest
     public void A_run_while_active_ends_when_its_object_sleeps()
     {
         var worker = Make();
-        var running = worker.RunWhileActive(async () => await worker.Seconds(10));
+        var routine = worker.RunWhileActive(async () => await worker.Seconds(10));
         worker.Actor.ActiveSelf = false;
         worker.Actor.ActiveSelf = true;
         Step();
-        Assert.True(running.IsOver);
+        Assert.True(routine.IsOver);
     }
 
     [Fact]
@@ -149,10 +149,10 @@ public sealed class WaitTests : HostedTest
     {
         var value = new RunScoped<List<int>>(() => []);
         value.Value.Add(1);
-        var running = GameRun.Waits.Run(() => GameRun.Waits.Seconds(100));
+        var routine = GameRun.Waits.Run(() => GameRun.Waits.Seconds(100));
         GameRun.Reset();
         Step();
-        Assert.True(running.IsOver);
+        Assert.True(routine.IsOver);
         Assert.Empty(value.Value);
     }
 }

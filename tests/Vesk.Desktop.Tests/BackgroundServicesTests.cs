@@ -3,12 +3,12 @@ namespace Vesk.Desktop.Tests;
 public class BackgroundServicesTests : FolderTest
 {
     [Fact]
-    public async Task Members_end_with_the_program_the_last_one_first()
+    public async Task Services_end_with_the_program_the_last_one_first()
     {
         var ended = new List<string>();
         var services = new BackgroundServices();
-        await services.Start("server", () => Task.FromResult<IAsyncDisposable?>(new Member(() => ended.Add("server"))));
-        await services.Start("game", () => Task.FromResult<IAsyncDisposable?>(new Member(() => ended.Add("game"))));
+        await services.Start("server", () => Task.FromResult<IAsyncDisposable?>(new Service(() => ended.Add("server"))));
+        await services.Start("game", () => Task.FromResult<IAsyncDisposable?>(new Service(() => ended.Add("game"))));
         services.Dispose();
         Assert.Equal(["game", "server"], ended);
     }
@@ -18,16 +18,16 @@ public class BackgroundServicesTests : FolderTest
     {
         var hasEnded = false;
         var services = new BackgroundServices();
-        await services.Start("server", () => Task.FromResult<IAsyncDisposable?>(new Member(() => hasEnded = true)));
+        await services.Start("server", () => Task.FromResult<IAsyncDisposable?>(new Service(() => hasEnded = true)));
         var failing = services.Start("fonts", () => throw new FileNotFoundException("no font"));
         await Assert.ThrowsAsync<FileNotFoundException>(() => failing);
-        await services.Start("clumsy", () => Task.FromResult<IAsyncDisposable?>(new Member(() => throw new IOException("no disk"))));
+        await services.Start("clumsy", () => Task.FromResult<IAsyncDisposable?>(new Service(() => throw new IOException("no disk"))));
         services.Dispose();
         Assert.True(hasEnded);
         Assert.Contains(Lines, line => line.IsError && line.Text.Contains("no font"));
     }
 
-    sealed class Member(Action end) : IAsyncDisposable
+    sealed class Service(Action end) : IAsyncDisposable
     {
         public ValueTask DisposeAsync()
         {

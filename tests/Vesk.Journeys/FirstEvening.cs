@@ -1,8 +1,8 @@
 using System.Numerics;
 using Kiln;
 using Vesk.Api;
-using Vesk.Contract;
 using Vesk.Content;
+using Vesk.Contract;
 using Vesk.Desktop;
 using Vesk.Economy;
 using Vesk.Map;

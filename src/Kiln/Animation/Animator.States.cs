@@ -43,14 +43,14 @@ public sealed partial class Animator
         return playing;
     }
 
-    void FollowWays(AnimationLayer layer)
+    void FollowTransitions(AnimationLayer layer)
     {
         if (layer.State is not { } state || layer.IsFading) return;
-        foreach (var way in state.Transitions)
+        foreach (var transition in state.Transitions)
         {
-            if (way.AtEnd && !layer.Now!.HasPassedEnd) continue;
-            if (way.When is { } when && GetInteger(when.Name) != when.Value) continue;
-            Go(AnimationState.HashOf(way.To), way.To, way.Fade, layers.IndexOf(layer), 0);
+            if (transition.AtEnd && !layer.Now!.HasPassedEnd) continue;
+            if (transition.When is { } when && GetInteger(when.Name) != when.Value) continue;
+            Go(AnimationState.HashOf(transition.To), transition.To, transition.Fade, layers.IndexOf(layer), 0);
             return;
         }
     }

@@ -40,7 +40,7 @@ public sealed partial class Animator : AnimationDriver
         foreach (var layer in layers)
         {
             layer.Step(seconds * Speed, mixer, events);
-            FollowWays(layer);
+            FollowTransitions(layer);
         }
         mixer.Apply();
         if (layers.Count > 0) MoveRoot(layers[0].Root);

@@ -35,7 +35,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         if (IsInWindow && !mayUseWindow) Forget();
         var (changed, part) = FirstChange(steps);
         if (part is { IsEmpty: true }) return false;
-        if (part is { } spoilt && !IsInWindow && Repaint(steps, changed, spoilt)) return true;
+        if (part is { } dirty && !IsInWindow && Repaint(steps, changed, dirty)) return true;
 
         var first = TakeKept(steps, changed);
         IsInWindow = mayUseWindow && part == null && changed == 0 && Array.TrueForAll(steps, step => step.Canvas != null);
@@ -69,7 +69,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
     (int Layers, SKRectI? Part) FirstChange(DrawStep[] steps)
     {
         var changed = steps.Length;
-        var spoilt = shown.Count == steps.Length ? SKRect.Empty : (SKRect?)null;
+        var dirty = shown.Count == steps.Length ? SKRect.Empty : (SKRect?)null;
         for (var i = 0; i < steps.Length; i++)
         {
             var isKnown = i < shown.Count && shown[i].Step == steps[i];
@@ -78,25 +78,25 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
             if (isKnown && shown[i].Print == print && !isMoving) continue;
             changed = Math.Min(changed, i);
             var part = steps[i].Canvas?.TakeDirty(Target.Size);
-            if (!isKnown || part == null) spoilt = null;
-            else if (spoilt is { } others)
+            if (!isKnown || part == null) dirty = null;
+            else if (dirty is { } others)
             {
                 UiPainter.Add(part.Value, ref others);
-                spoilt = others;
+                dirty = others;
             }
             if (i < shown.Count) shown[i] = (steps[i], print);
             else shown.Add((steps[i], print));
         }
         if (shown.Count > steps.Length) shown.RemoveRange(steps.Length, shown.Count - steps.Length);
-        return (changed, spoilt is { } all ? WholePixels(all) : null);
+        return (changed, dirty is { } all ? WholePixels(all) : null);
     }
 
     /// <summary>Adds a margin for smooth edges. Null if the part is large.</summary>
-    SKRectI? WholePixels(SKRect spoilt)
+    SKRectI? WholePixels(SKRect dirty)
     {
-        if (spoilt.IsEmpty) return SKRectI.Empty;
-        spoilt.Inflate(2, 2);
-        var part = SKRectI.Intersect(SKRectI.Round(spoilt), new(0, 0, Target.Width, Target.Height));
+        if (dirty.IsEmpty) return SKRectI.Empty;
+        dirty.Inflate(2, 2);
+        var part = SKRectI.Intersect(SKRectI.Round(dirty), new(0, 0, Target.Width, Target.Height));
         return part.Width * part.Height < Target.Width * Target.Height / 2 ? part : null;
     }
 

@@ -5,14 +5,14 @@ sealed class WaitLoop
 {
     readonly List<Entry> entries = [];
 
-    public Task Add(Waits owner, Routine? running, Wait wait)
+    public Task Add(Waits owner, Routine? routine, Wait wait)
     {
-        if (owner.HasEnded || running is { IsStopped: true })
+        if (owner.HasEnded || routine is { IsStopped: true })
         {
             wait.Cancel();
             return wait.Task;
         }
-        entries.Add(new(owner, running, wait, Time.Frame));
+        entries.Add(new(owner, routine, wait, Time.Frame));
         return wait.Task;
     }
 
@@ -21,14 +21,14 @@ sealed class WaitLoop
         var count = entries.Count;
         for (var i = 0; i < count; i++)
         {
-            var (owner, running, wait, since) = entries[i];
-            if (owner.HasEnded || running is { IsStopped: true }) wait.Cancel();
+            var (owner, routine, wait, since) = entries[i];
+            if (owner.HasEnded || routine is { IsStopped: true }) wait.Cancel();
             else if (since < Time.Frame) wait.Check();
         }
         entries.RemoveAll(static entry => entry.Wait.Task.IsCompleted);
     }
 
-    readonly record struct Entry(Waits Owner, Routine? Running, Wait Wait, long Since);
+    readonly record struct Entry(Waits Owner, Routine? Routine, Wait Wait, long Since);
 }
 
 abstract class Wait

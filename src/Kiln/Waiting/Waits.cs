@@ -48,28 +48,28 @@ public sealed class Waits
     /// <summary>Starts an asynchronous method for this owner. Failures are logged; ending with the owner isn't one.</summary>
     public Routine Run(Func<Task> body, bool whileActive = false)
     {
-        var running = new Routine();
-        if (HasEnded || whileActive && component is { Actor.Active: false }) running.Stop();
+        var routine = new Routine();
+        if (HasEnded || whileActive && component is { Actor.Active: false }) routine.Stop();
         if (whileActive)
         {
             runningWhileActive.RemoveAll(static earlier => earlier.IsOver);
-            runningWhileActive.Add(running);
+            runningWhileActive.Add(routine);
         }
         var outer = current.Value;
-        current.Value = running;
+        current.Value = routine;
         try
         {
-            _ = running.Follow(running.IsStopped ? Task.CompletedTask : body());
+            _ = routine.Follow(routine.IsStopped ? Task.CompletedTask : body());
         }
         catch (Exception e)
         {
-            _ = running.Follow(Task.FromException(e));
+            _ = routine.Follow(Task.FromException(e));
         }
         finally
         {
             current.Value = outer;
         }
-        return running;
+        return routine;
     }
 
     public void End()
@@ -80,16 +80,16 @@ public sealed class Waits
 
     internal void ActorSleeps()
     {
-        foreach (var running in runningWhileActive) running.Stop();
+        foreach (var routine in runningWhileActive) routine.Stop();
         runningWhileActive.Clear();
     }
 
     Task<T> OwnResult<T>(Task<T> task)
     {
-        var running = current.Value;
-        var wait = new OwnedWait<T>(() => HasEnded || running is { IsStopped: true });
+        var routine = current.Value;
+        var wait = new OwnedWait<T>(() => HasEnded || routine is { IsStopped: true });
         _ = wait.Follow(task);
-        Loop.Add(this, running, wait);
+        Loop.Add(this, routine, wait);
         return wait.Result;
     }
 }

@@ -70,7 +70,7 @@ sealed class BodyBaker
 
     (Placement, SolvedPose) BakeFrame(float time, float since)
     {
-        // Rows beyond the end only keep him from slowing down before it.
+        // Keyframes beyond the end only keep him from slowing down before it.
         var before = Placement.Of(role.Path.At(MathF.Min(time - since, length)));
         var onPath = Placement.Of(role.Path.At(MathF.Min(time, length)));
         MotionRun? now = null;

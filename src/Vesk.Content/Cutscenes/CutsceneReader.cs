@@ -24,11 +24,11 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Ball = List(scene, "ball") is { Length: > 0 } touches ? new([.. touches.Select(ReadTouch)]) : null,
             Shots = [.. List(scene, "cam").Select(ReadShot)],
             Openings = [.. openings.Select(ReadShot)],
-            Speeds = Stretches("speed"),
-            Blurs = Stretches("blur"),
-            Inversions = Stretches("invert"),
+            Speeds = TimedValues("speed"),
+            Blurs = TimedValues("blur"),
+            Inversions = TimedValues("invert"),
             Lines = [.. List(scene, "lines").Select(ReadLines)],
-            Rushes = Stretches("rush"),
+            Rushes = TimedValues("rush"),
             Focuses = [.. List(scene, "focus").Select(row => new FocusCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!, Number(row, 3, 6)))],
             Tints = [.. List(scene, "tint").Select(row => new TintCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!, Color.Hex(row[3].GetString()!)))],
             Spins = [.. List(scene, "spin").Select(row => new SpinCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetSingle(), row[3].GetSingle() * Side, row[4].GetSingle() * Side))],
@@ -93,7 +93,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
     string Bone(string name) =>
         !isMirrored ? name : name.Contains("Right", StringComparison.Ordinal) ? name.Replace("Right", "Left") : name.Replace("Left", "Right");
 
-    TimedValue[] Stretches(string name) =>
+    TimedValue[] TimedValues(string name) =>
         [.. List(scene, name).Select(row => new TimedValue(row[0].GetDouble(), row[1].GetDouble(), row.GetArrayLength() > 2 ? row[2].GetSingle() : 1))];
 
     static Cue[] Cues(JsonElement owner, string name) => [.. List(owner, name).Select(row => new Cue(row[0].GetDouble(), row[1].GetString()!))];

@@ -70,7 +70,7 @@ public sealed class TownLight
         lighting.FogColor = this["fog"];
     }
 
-    /// <summary>What the paving of a quarter is multiplied by at night.</summary>
+    /// <summary>What the paving of a neighbourhood is multiplied by at night.</summary>
     static readonly Color night = new(0.1f, 0.24f, 0.34f);
 
     void TakeList(JsonProperty list)

@@ -6,7 +6,7 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     readonly ReadAhead<Growth> growth = new(() => options.Data.ReadRows<Growth>("rules/growth.json"));
     readonly ReadAhead<Awards> awards = new(() => new Awards(options.Data));
     readonly ReadAhead<News[]> news = new(() => options.Data.Read<News[]>("pages/news.json"));
-    readonly ReadAhead<TextRules> texts = new(() => new TextRules(options.Data));
+    readonly ReadAhead<TextRules> textRules = new(() => new TextRules(options.Data));
 
     public ServerOptions Options { get; } = options;
     public MasterData Master { get; } = new(options.Data);
@@ -14,7 +14,7 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     public AvatarMaker Avatars => field ??= new(Master);
     public Growth Growth => growth.Value;
     public Awards Awards => awards.Value;
-    public TextRules TextRules => texts.Value;
+    public TextRules TextRules => textRules.Value;
 
     public Calendar Calendar { get; } = new(options.Clock);
 

@@ -35,15 +35,15 @@ sealed class Bots(GameData data)
     public IEnumerable<Bot> Travellers(Turn turn) => all.OrderBy(bot => new Dice(turn.Seed, (ulong)bot.UserNo).Next());
 
     /// <summary>
-    /// Who supports a club, as its other fans see it: two thirds of the speakers of each language. There are more clubs than people, and no
+    /// Who supports a club, as its other fans see it: two thirds of the speakers of each language. There are more clubs than bots, and no
     /// fan should be alone.
     /// </summary>
     public HashSet<Ulid> FansOf(long club) => fans.GetOrAdd(club, _ =>
     [
         .. all.GroupBy(bot => bot.Speaks)
-            .SelectMany(people => people
+            .SelectMany(speakers => speakers
                 .OrderByDescending(bot => bot.SupportTeamId == club).ThenBy(bot => new Dice((ulong)club, (ulong)bot.UserNo).Next())
-                .Take((people.Count() * 2 + 2) / 3))
+                .Take((speakers.Count() * 2 + 2) / 3))
             .Select(bot => bot.Key),
     ]);
 
@@ -55,14 +55,14 @@ sealed class Bots(GameData data)
     /// the table.
     /// </summary>
     /// <param name="passed">How much of the week is over, from 0 to 1.</param>
-    public IEnumerable<(Bot Person, int Points)> RivalsOf(ulong stadium, int level, long week, double passed, PlayRules rules)
+    public IEnumerable<(Bot Bot, int Points)> RivalsOf(ulong stadium, int level, long week, double passed, PlayRules rules)
     {
         const int favourites = 4;
         var (rivals, step) = (rules.Rivals, rules.Points.DuelWon);
         var best = passed * (rivals.BestPoints + rivals.BestPointsPerLevel * level);
         return all.OrderBy(bot => new Dice(stadium, (ulong)bot.UserNo).Next()).Take(rivals.Number + rivals.NumberPerLevel * level)
             .Select((bot, place) => (bot, PointsOf(bot, place < favourites ? 1 - 0.1 * place : 0.6 * Math.Pow(0.87, place - favourites))))
-            .Where(regular => regular.Item2 > 0);
+            .Where(rival => rival.Item2 > 0);
 
         // Nobody plays the same amount every week.
         int PointsOf(Bot bot, double share) =>

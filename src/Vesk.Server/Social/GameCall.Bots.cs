@@ -46,9 +46,9 @@ sealed partial class GameCall
     {
         foreach (var (user, asked) in Read<Follows>().Sent.ToList())
         {
-            var person = For(user);
-            if (person.Read<Profile>().IsComputer && Now - PastOrNever(asked) > TimeSpan.FromMinutes(1 + asked.Second % 3) && CanFollowMore() && person.CanFollowMore())
-                person.Allow(User);
+            var other = For(user);
+            if (other.Read<Profile>().IsComputer && Now - PastOrNever(asked) > TimeSpan.FromMinutes(1 + asked.Second % 3) && CanFollowMore() && other.CanFollowMore())
+                other.Allow(User);
         }
     }
 
@@ -75,7 +75,7 @@ sealed partial class GameCall
         if (call.Read<Follows>().Sent.Count < MostFollowRequests) call.AskToFollow(User);
     }
 
-    /// <summary>A call on behalf of this person, who becomes a user the first time.</summary>
+    /// <summary>A call on behalf of this bot, which becomes a user the first time.</summary>
     GameCall ActAs(Bot bot, DateTime time)
     {
         var call = new GameCall(World, Documents, bot.Key) { Now = time };

@@ -102,7 +102,7 @@ sealed partial class GameCall
         return speaker;
     }
 
-    /// <summary>Lets two people with the same language take turns.</summary>
+    /// <summary>Lets two bots with the same language take turns.</summary>
     Bot? Converse(TalkTurn turn, List<Bot> speakers)
     {
         var dice = new Dice(turn.Seed, 3);

@@ -7,8 +7,8 @@ sealed class Cast
     readonly MD_PlayerMaster[] players;
     readonly MasterTable<long, MD_PlayerBaseMaster> people;
 
-    /// <summary>By place and rank. Each footballer has one place, so nobody appears twice.</summary>
-    readonly ILookup<(int Place, ABILITY_ID Rank), MD_PlayerMaster> regulars;
+    /// <summary>By slot and rank. Each footballer has one slot, so nobody appears twice.</summary>
+    readonly ILookup<(int Slot, ABILITY_ID Rank), MD_PlayerMaster> regulars;
 
     /// <summary>The user levels at which newcomers start to appear, by base id.</summary>
     readonly Dictionary<long, int> newcomers;
@@ -25,15 +25,15 @@ sealed class Cast
     /// <summary>Whether a user of this level can meet this footballer. Some appear late, so that users keep meeting new ones.</summary>
     public bool Comes(MD_PlayerMaster player, int level) => newcomers.GetValueOrDefault(player.BaseId) <= level;
 
-    /// <summary>Draws a footballer for a place. The second-highest rank is the most common.</summary>
+    /// <summary>Draws a footballer for a slot. The second-highest rank is the most common.</summary>
     /// <param name="level">The user's.</param>
     /// <param name="rate">Likelihood of the top two ranks, in percent of that without supporters.</param>
     /// <param name="isTaken">Whether a footballer is already at the stadium, in which case the one closest in rank comes instead.</param>
-    public MD_PlayerMaster DrawRegular(ref Dice dice, int place, GrowthLevel level, int rate, Func<MD_PlayerMaster, bool> isTaken)
+    public MD_PlayerMaster DrawRegular(ref Dice dice, int slot, GrowthLevel level, int rate, Func<MD_PlayerMaster, bool> isTaken)
     {
         var highest = level.HighestRank;
         var candidates = Enumerable.Range(0, ranksShown)
-            .Select(below => regulars[(place, highest - (short)below)].Where(player => Comes(player, level.Level)).ToArray()).ToArray();
+            .Select(below => regulars[(slot, highest - (short)below)].Where(player => Comes(player, level.Level)).ToArray()).ToArray();
         Span<int> weights = stackalloc int[ranksShown];
         for (var below = 0; below < ranksShown; below++)
         {
@@ -43,13 +43,13 @@ sealed class Cast
         var rank = candidates[dice.NextOf(weights)];
         var drawn = rank[dice.Next(rank.Length)];
         return isTaken(drawn)
-            ? players.Where(player => SlotOf(player) == place && Comes(player, level.Level) && !isTaken(player))
+            ? players.Where(player => SlotOf(player) == slot && Comes(player, level.Level) && !isTaken(player))
                 .OrderBy(player => player.Ability > highest).ThenBy(player => Math.Abs(player.Ability - drawn.Ability)).First()
             : drawn;
     }
 
     /// <summary>Draws a footballer called by a flag. If none is of a rank shown to the user, the closest one comes.</summary>
-    /// <param name="turn">Steps through the called footballers in turn, for the same lot.</param>
+    /// <param name="turn">Steps through the called footballers in turn, for the same dice.</param>
     public MD_PlayerMaster? DrawGuest(ref Dice dice, StadiumItems.Flag flag, GrowthLevel level, Func<MD_PlayerMaster, bool> isTaken, long turn = 0)
     {
         var highest = level.HighestRank;

@@ -83,11 +83,11 @@ sealed partial class GameCall
         var passed = Math.Clamp((Now - begin) / (World.Calendar.StartOf(week + 1) - begin), 0, 1);
         var known = Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, week));
         var level = known.Level > 0 ? known.Level : week == Week ? StandingOf(stadium).Level : stadium.Level;
-        var regulars = World.Bots.RivalsOf(stadium.Seed, level, week, passed, World.Rules)
-            .Select(regular => new StadiumWeek.Share(UserExists(regular.Person.Key) ? regular.Person.Key : ActAs(regular.Person, Now).User, regular.Points));
+        var rivals = World.Bots.RivalsOf(stadium.Seed, level, week, passed, World.Rules)
+            .Select(rival => new StadiumWeek.Share(UserExists(rival.Bot.Key) ? rival.Bot.Key : ActAs(rival.Bot, Now).User, rival.Points));
         return
         [
-            .. known.Shares.Concat(regulars)
+            .. known.Shares.Concat(rivals)
                 .GroupBy(share => share.User, (user, shares) => new StadiumWeek.Share(user, shares.Sum(share => share.Points)))
                 .OrderByDescending(share => share.Points),
         ];

@@ -9,7 +9,7 @@ namespace Vesk.Server;
 /// </summary>
 sealed class Programme
 {
-    /// <summary>The places on stage, each with a class of its own.</summary>
+    /// <summary>The slots on stage, each with a class of its own.</summary>
     public const int Slots = 5;
 
     /// <summary>How many past popups can still affect who is on stage now.</summary>

@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <summary>The points that users have collected at a stadium in one week; the key names both.</summary>
 sealed class StadiumWeek
 {
-    /// <summary>The stadium's highest level that week: the higher it is, the more points its regulars collect.</summary>
+    /// <summary>The stadium's highest level that week: the higher it is, the more points bots collect there.</summary>
     public int Level { get; set; }
 
     /// <summary>Most points first; among equals, whoever got there first.</summary>

@@ -23,7 +23,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     readonly Dictionary<(StadiumItems.Flag Flag, long Block), Appearance?> guests = [];
 
     /// <summary>
-    /// Who arrives at this popup: nobody who is there already or has just left. At each place, every other visitor is drawn first, and
+    /// Who arrives at this popup: nobody who is there already or has just left. In each slot, every other visitor is drawn first, and
     /// those in between avoid both neighbours.
     /// </summary>
     public Appearance Regular(long popup)

@@ -25,7 +25,7 @@ sealed class DocumentStore : IDisposable
     const int Patience = 100;
 
     /// <summary>How much of a game may be in the log only; on a slow disk, more.</summary>
-    static readonly TimeSpan betweenEmptyings = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan betweenCheckpoints = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
     readonly Lock gate = new();
@@ -34,7 +34,7 @@ sealed class DocumentStore : IDisposable
     readonly DocumentFile file;
     readonly TimeProvider clock;
     readonly Func<long> freeRoom;
-    long lastEmptying;
+    long lastCheckpoint;
     TimeSpan pause;
 
     /// <param name="freeRoom">Overrides how free disk space is measured, in bytes.</param>
@@ -169,7 +169,7 @@ sealed class DocumentStore : IDisposable
             else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= pause) Checkpoint();
+        if (clock.GetElapsedTime(lastCheckpoint) >= pause) Checkpoint();
     }
 
     /// <summary>Emptying it may take as much free space again.</summary>
@@ -179,9 +179,9 @@ sealed class DocumentStore : IDisposable
     {
         var start = clock.GetTimestamp();
         file.Checkpoint();
-        lastEmptying = clock.GetTimestamp();
-        var wait = Patience * clock.GetElapsedTime(start, lastEmptying);
-        pause = wait > betweenEmptyings ? wait : betweenEmptyings;
+        lastCheckpoint = clock.GetTimestamp();
+        var wait = Patience * clock.GetElapsedTime(start, lastCheckpoint);
+        pause = wait > betweenCheckpoints ? wait : betweenCheckpoints;
     }
 
     long FreeRoom()

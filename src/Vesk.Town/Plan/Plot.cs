@@ -9,7 +9,7 @@ enum PlotUse
     Stadium,
 }
 
-/// <summary>A block and what stands on it. Water and rail are the least distances found on it, in metres.</summary>
+/// <summary>A block and what stands on it. The distances to water and rail are the shortest found on it, in metres.</summary>
 sealed record Plot(Block Block, PlotUse Use, double Density, double WaterDistance, double RailDistance)
 {
     /// <summary>The density from which a plot belongs to the centre.</summary>

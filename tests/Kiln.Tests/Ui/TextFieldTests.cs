@@ -67,7 +67,7 @@ public sealed class TextFieldTests : UiTest
     }
 
     [Fact]
-    public void Tab_goes_to_the_next_field_and_Enter_or_a_press_beside_it_ends_the_edit()
+    public void Tab_goes_to_the_next_field_and_Enter_or_a_press_outside_it_ends_the_edit()
     {
         var (lower, upper) = (PutField(-200), PutField(200));
         upper.Ended = text => Told.Add($"upper {text}");

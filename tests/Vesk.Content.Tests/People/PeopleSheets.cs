@@ -67,7 +67,7 @@ static class PeopleSheets
         var sheet = new ContactSheet(width: 1900);
         foreach (var mood in Enum.GetValues<Mood>())
         {
-            foreach (var picture in looks.Where((_, i) => i % 19 == 3).Select(look => Portraits.Waist(look, mood))) sheet.Add(picture, "", 240, 240 * picture.Height / picture.Width);
+            foreach (var picture in looks.Where((_, i) => i % 19 == 3).Select(look => Portraits.WaistUp(look, mood))) sheet.Add(picture, "", 240, 240 * picture.Height / picture.Width);
             sheet.NewRow();
         }
         sheet.Save(1);

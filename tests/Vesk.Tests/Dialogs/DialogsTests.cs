@@ -80,7 +80,7 @@ public sealed class DialogsTests : UiTest
     [Theory]
     [InlineData(false, "")]
     [InlineData(true, "closed")]
-    public void A_press_beside_the_card_closes_it_if_the_screen_allows_it(bool allows, string expected)
+    public void A_press_outside_the_card_closes_it_if_the_screen_allows_it(bool allows, string expected)
     {
         dialogs.OpenOneButtonMessageDialog("Text", new("OK"), allows, () => calls.Add("closed"));
         StepSeconds(0.5);

@@ -19,7 +19,7 @@ public sealed class StadiumQueryTests
     // By age, and when somebody has set the clock back.
     [InlineData(0, 600, false, true)]
     [InlineData(0, -5, false, true)]
-    public void News_grow_old(double metres, int seconds, bool wasPushed, bool isOld) =>
+    public void A_query_grows_old(double metres, int seconds, bool wasPushed, bool isOld) =>
         Assert.Equal(isOld, new StadiumQuery(place, time).IsOld(place with { Latitude = place.Latitude + metres / 111319.5 }, time.AddSeconds(seconds), wasPushed));
 
     [Theory]

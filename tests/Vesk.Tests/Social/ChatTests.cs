@@ -19,13 +19,13 @@ public sealed class ChatTests : UserTest
         SignIn();
         // What was told while the clock was ahead holds nothing back.
         LocalSaveDataManager.SaveValue("ChatInformation", Ulid.NewUlid(Clock.GetUtcNow().AddYears(1)).ToString());
-        var canvas = Ui.Canvas("Ground", CanvasOrder.FrontUi);
+        var canvas = Ui.Canvas("Host", CanvasOrder.FrontUi);
         chat = ChatController.Build().On(canvas);
-        var ground = canvas.Actor.Add(new Ground());
+        var host = canvas.Actor.Add(new Host());
         Scenes.Open[0].Add(canvas.Actor);
         chat.Information.Tween.OnOpen = () => seen.Add((chat.Information.Message.Text, LocalSaveDataManager.LoadString("ChatInformation")));
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        chat.Begin(ground);
+        chat.Begin(host);
         Press(chat.Bar.OpenButton);
         StepUntil(() => chat.Form.Window.IsOpen());
         chat.Form.Tabs.Chosen = (int)ChatController.Category.Home;
@@ -81,7 +81,7 @@ public sealed class ChatTests : UserTest
     }
 
     [Fact]
-    public void A_press_beside_it_does_nothing_and_closing_keeps_what_is_written()
+    public void A_press_outside_it_does_nothing_and_closing_keeps_what_is_written()
     {
         chat.Form.MessageInput.Text = "Half a";
         StepUntil(() => Locks == 0);
@@ -203,7 +203,7 @@ public sealed class ChatTests : UserTest
 
     static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
 
-    sealed class Ground : Component, IChatHost
+    sealed class Host : Component, IChatHost
     {
         public Errand Errand => field ??= new(this);
         public bool IsCovered => false;

@@ -27,7 +27,7 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
-    public void A_press_beside_an_open_dropdown_or_escape_only_closes_it()
+    public void A_press_outside_an_open_dropdown_or_escape_only_closes_it()
     {
         var pressed = 0;
         var dropdown = Ui.Dropdown("1", "2").On(Canvas.Actor).Pin(Corner.Bottom);

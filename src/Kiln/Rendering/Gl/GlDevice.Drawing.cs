@@ -21,11 +21,11 @@ sealed unsafe partial class GlDevice
     }
 
     /// <summary>Excludes this fraction of the target from drawing, from its lower edge up.</summary>
-    public void Clip(GlTarget target, float foot)
+    public void Clip(GlTarget target, float bottom)
     {
-        Switch(EnableCap.ScissorTest, foot > 0);
+        Switch(EnableCap.ScissorTest, bottom > 0);
         // The first row is the top one.
-        if (foot > 0) Gl.Scissor(0, 0, (uint)target.Width, (uint)MathF.Ceiling(target.Height * (1 - foot)));
+        if (bottom > 0) Gl.Scissor(0, 0, (uint)target.Width, (uint)MathF.Ceiling(target.Height * (1 - bottom)));
     }
 
     public void Clear(Color? color, bool depth)

@@ -24,9 +24,9 @@ sealed class DoubleClickGuard
         current = new(place ?? new(float.NaN), Time.UnscaledNow);
     }
 
-    public bool Allows(Actor thing, double rest = GuardSeconds)
+    public bool Allows(Actor thing, double seconds = GuardSeconds)
     {
-        var isHasty = current.Time < last.Time + rest && Vector2.Distance(current.Place, last.Place) <= Reach * Canvas.PixelsPerUnit;
+        var isHasty = current.Time < last.Time + seconds && Vector2.Distance(current.Place, last.Place) <= Reach * Canvas.PixelsPerUnit;
         var isMeant = !isHasty || last.Touched.Contains(thing);
         if (isMeant) current.Touched.Add(thing);
         else current.IsRefused = true;

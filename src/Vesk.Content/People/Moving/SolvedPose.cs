@@ -17,7 +17,7 @@ sealed class SolvedPose
     /// <summary>How far the hips are from their place at rest.</summary>
     public Vector3 Hips { get; }
 
-    /// <summary>The same posture with the whole figure turned about the ground below it, then moved.</summary>
+    /// <summary>The same pose with the whole figure turned about the ground below it, then moved.</summary>
     public SolvedPose Moved(Vector3 shift, Quaternion turn) => new(anatomy, [turn, .. Turns.Skip(1)], Hips, shift);
 
     /// <summary>For each bone, the transformation from the resting figure's space to where the bone has moved.</summary>

@@ -35,7 +35,7 @@ public static class Portraits
     public static Picture Body(FootballerLook look, int height = 1024) => ToPicture(BodyPng(look, height / 2, height));
 
     /// <summary>Down to the waist, cropped to the person: for pages with one person in the background.</summary>
-    public static Picture Waist(FootballerLook look, Mood mood)
+    public static Picture WaistUp(FootballerLook look, Mood mood)
     {
         var sitting = mood switch
         {

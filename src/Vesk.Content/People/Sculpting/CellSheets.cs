@@ -2,7 +2,7 @@ namespace Vesk.Content.People;
 
 /// <summary>
 /// Tells apart the sheets of a surface that run through one cell: thin hair has two. Corners are numbered by bits, x 1, y 2 and z 4; a
-/// cell is identified by the set of its corners that lie inside. Neighbouring cells agree, so the net stays closed.
+/// cell is identified by the set of its corners that lie inside. Neighbouring cells agree, so the mesh stays closed.
 /// </summary>
 static class CellSheets
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Content.People;
 
-/// <summary>Cuts a net exactly along the line where a function is 0.</summary>
+/// <summary>Cuts a mesh exactly along the line where a function is 0.</summary>
 static class Cutter
 {
     const float Slide = 0.2f;

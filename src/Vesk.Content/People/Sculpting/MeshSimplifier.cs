@@ -43,7 +43,7 @@ sealed class MeshSimplifier
 
     readonly record struct Edge(int A, int B, int VersionA, int VersionB, Vector3 Place);
 
-    public static void Thin(WorkingMesh mesh, int triangles, float evenness, DenseSpot[] dense)
+    public static void Simplify(WorkingMesh mesh, int triangles, float evenness, DenseSpot[] dense)
     {
         var simplifier = new MeshSimplifier(mesh, evenness, dense);
         foreach (var t in mesh.Triangles)

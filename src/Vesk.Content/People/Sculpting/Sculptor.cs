@@ -46,7 +46,7 @@ sealed partial class Sculptor
     Piece Make()
     {
         mesh = SurfaceFinder.Find(shape, recipe.Cell);
-        MeshSimplifier.Thin(mesh, recipe.Triangles, recipe.Evenness, recipe.Dense);
+        MeshSimplifier.Simplify(mesh, recipe.Triangles, recipe.Evenness, recipe.Dense);
         Settle();
         var rims = Open();
         var chart = Chart.Find(recipe.Chart, recipe.ChartEnd);

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Vesk.Content.People;
 
 /// <summary>
-/// Covers the surface of a blend with a net of even triangles: a point in each cell for each sheet of surface in it,
+/// Covers the surface of a blend with a mesh of even triangles: a point in each cell for each sheet of surface in it,
 /// and a square over each edge that the surface crosses.
 /// </summary>
 sealed class SurfaceFinder

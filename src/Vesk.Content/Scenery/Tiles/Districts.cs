@@ -4,7 +4,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>How each kind of quarter is built and coloured: that says more about a town than any detail.</summary>
+/// <summary>How each kind of neighbourhood is built and coloured: that says more about a town than any detail.</summary>
 /// <param name="Land">Its paving; alpha: how much of the blocks is lawn.</param>
 /// <param name="Window">Half the width of a window as a share of its bay.</param>
 sealed record District(Neighbourhood Neighbourhood, Color Land, Color[] Walls, Color[] PitchedRoofs, Color[] FlatRoofs, float Window, float RoofSteepness);

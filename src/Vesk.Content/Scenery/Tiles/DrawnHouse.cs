@@ -16,7 +16,7 @@ sealed class DrawnHouse(Building building, District district)
 
     /// <summary>
     /// Whether a landmark takes its place. That goes for the kiosks on squares, the only single-floor houses outside the
-    /// villa quarters.
+    /// villa neighbourhoods.
     /// </summary>
     public bool IsLandmark => building.Use == BuildingUse.TouristDestination && Height < 5 && District.Neighbourhood != Neighbourhood.Villas;
 

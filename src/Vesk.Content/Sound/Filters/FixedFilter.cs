@@ -7,7 +7,7 @@ namespace Vesk.Content.Sound.Filters;
 enum FilterRouting { Series, Parallel }
 
 /// <summary>
-/// One or two sections whose settings never change, in a row or side by side. Eight samples go through at once: what each of them
+/// One or two biquads whose settings never change, in series or in parallel. Eight samples go through at once: what each of them
 /// and each of the four memories adds to the eight results, and to the memories afterwards, is worked out beforehand.
 /// </summary>
 struct FixedFilter
@@ -21,7 +21,7 @@ struct FixedFilter
     /// <summary>The four memories, twice.</summary>
     Vector256<float> memory;
 
-    public FixedFilter(Biquad section) : this(section, new() { Ox = 1 }) { }
+    public FixedFilter(Biquad biquad) : this(biquad, new() { Ox = 1 }) { }
 
     public FixedFilter(Biquad first, Biquad second, FilterRouting routing = FilterRouting.Series)
     {
@@ -104,12 +104,12 @@ struct FixedFilter
         return Vector256.Create<float>(results);
     }
 
-    static double Step(in Biquad section, Span<double> state, double x)
+    static double Step(in Biquad biquad, Span<double> state, double x)
     {
         var (a, b) = (state[0], state[1]);
-        state[0] = section.Aa * a + section.Ab * b + section.Ax * x;
-        state[1] = section.Ba * a + section.Bb * b + section.Bx * x;
-        return section.Oa * a + section.Ob * b + section.Ox * x;
+        state[0] = biquad.Aa * a + biquad.Ab * b + biquad.Ax * x;
+        state[1] = biquad.Ba * a + biquad.Bb * b + biquad.Bx * x;
+        return biquad.Oa * a + biquad.Ob * b + biquad.Ox * x;
     }
 
     static Vector256<float> Twice(Span<double> state)

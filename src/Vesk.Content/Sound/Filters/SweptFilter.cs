@@ -8,11 +8,11 @@ struct SweptFilter
     float a, b;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Run(Span<float> sound, in Biquad section)
+    public void Run(Span<float> sound, in Biquad biquad)
     {
-        var (aa, ab, ax) = ((float)section.Aa, (float)section.Ab, (float)section.Ax);
-        var (ba, bb, bx) = ((float)section.Ba, (float)section.Bb, (float)section.Bx);
-        var (oa, ob, ox) = ((float)section.Oa, (float)section.Ob, (float)section.Ox);
+        var (aa, ab, ax) = ((float)biquad.Aa, (float)biquad.Ab, (float)biquad.Ax);
+        var (ba, bb, bx) = ((float)biquad.Ba, (float)biquad.Bb, (float)biquad.Bx);
+        var (oa, ob, ox) = ((float)biquad.Oa, (float)biquad.Ob, (float)biquad.Ox);
         var (a, b) = (this.a, this.b);
         foreach (ref var sample in sound)
         {

@@ -18,9 +18,9 @@ static class Musician
             var seconds = TimeOf(piece, note.Step) + note.Late + Unsteady * dice.Next();
             var velocity = Velocity(piece, track, note, mean) * (1 + .05 * dice.Next());
             var length = note.Steps * piece.StepSeconds * track.Gate;
-            return (Sample: new NoteKey(note.Pitch, (int)(length * 1000), (int)Math.Round(velocity * 5), number % instrument.Takes),
+            return (Key: new NoteKey(note.Pitch, (int)(length * 1000), (int)Math.Round(velocity * 5), number % instrument.Takes),
                 Hit: new Hit(Samples.Count(seconds), (float)velocity));
-        }).GroupBy(played => played.Sample, played => played.Hit);
+        }).GroupBy(played => played.Key, played => played.Hit);
     }
 
     public static double TimeOf(Piece piece, int step) =>

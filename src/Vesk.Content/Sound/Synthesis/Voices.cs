@@ -66,7 +66,7 @@ sealed class Voices
         Fading.Add(sound, own, layer, layer.Delay, layer.Level);
     }
 
-    /// <summary>Filters a sound with the bands of a vowel, side by side.</summary>
+    /// <summary>Filters a sound with the bands of a vowel, in parallel.</summary>
     void Speak(Span<float> sound, double[][] vowel)
     {
         var bands = vowel.Select(band => Biquad.BandPass(band[0], band[2]).Times(band[1])).Append(default).ToArray();

@@ -23,7 +23,7 @@ public sealed partial class ThrowEnergy
     /// <summary>Over the lower right part of the rim.</summary>
     public static readonly Vector2 NumberPlace = new(72, -66);
 
-    readonly RubberDisc soft = new();
+    readonly RubberDisc disc = new();
     ThrowEnergy? pulling;
     float stretch;
     float fullScale = 1;
@@ -71,13 +71,13 @@ public sealed partial class ThrowEnergy
     public void StretchTo(ThrowEnergy? other, float power = 1, float middleRate = 0)
     {
         (pulling, stretch) = (other, power);
-        soft.MiddleRate = middleRate;
+        disc.MiddleRate = middleRate;
     }
 
     protected override void Update()
     {
-        soft.Follow(pulling is { } other ? (other.Position - Position) * stretch : null);
-        Face.Picture = soft.Face(Type, Level, isLit);
+        disc.Follow(pulling is { } other ? (other.Position - Position) * stretch : null);
+        Face.Picture = disc.Face(Type, Level, isLit);
     }
 
     /// <summary>Swells the face a little. What spreads further is only a thin line, so that it hides no neighbour.</summary>

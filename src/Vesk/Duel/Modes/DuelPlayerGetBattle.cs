@@ -22,7 +22,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
 
     protected override async Task Entries() => await Introduce(isMine: false, "DemoEntry");
 
-    /// <summary>Shows both sides' figures over the film. They stay open behind the reward.</summary>
+    /// <summary>Shows both sides' numbers over the film. They stay open behind the reward.</summary>
     async Task TotalResult()
     {
         var isWon = Judged.IsWon;

@@ -7,7 +7,7 @@ namespace Vesk.Duel;
 /// <code>
 /// DuelRetry                     bool  a round is lost, more are left: another one? No answer means yes
 /// DuelGiveup                    bool  a match of three is over: the next one? No answer means yes
-/// DuelPlayerGetBattleResult     bool  both sides' figures, until a tap; stays open behind the reward
+/// DuelPlayerGetBattleResult     bool  both sides' numbers, until a tap; stays open behind the reward
 /// DuelResult                    bool  the same for three matches
 /// PlayerGetBattleReward         bool  experience and items
 /// ChallengerBattleReward        bool  the same after a street battle, with both teammates

@@ -5,11 +5,11 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 {
     const int MostAtOnce = 999;
 
-    /// <summary>Sells any number of one item.</summary>
+    /// <summary>Offers any number of one item.</summary>
     /// <returns>Whether the user has bought it.</returns>
     public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Purchase(shopItemID, place, isSet: false));
 
-    /// <summary>Sells one set of items.</summary>
+    /// <summary>Offers one set of items.</summary>
     /// <returns>Whether the user has bought it.</returns>
     public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Purchase(shopItemID, place, isSet: true));
 
@@ -34,12 +34,12 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         // The server enforces the limits of an offer.
         var most = isSet ? 1 : Math.Clamp(World.UserInfomation.ItemBox.FreeRoom, 1, MostAtOnce);
         var (prices, showTotals) = PriceButtons(offer, most > 1, answer);
-        var things = Order.ItemCountOf(offer);
+        var itemCount = Order.ItemCountOf(offer);
         if (isSet) return Ui.ItemDialog(IconOf(offer), "", NameOf(offer), Description(offer), prices);
 
         var (strip, count) = DialogParts.Count(1, most);
         count.Changed = showTotals;
-        return Ui.ItemDialog(IconOf(offer), things > 1 ? "×" + things.Show() : "", NameOf(offer), Description(offer), DialogParts.Stack(36, strip, prices));
+        return Ui.ItemDialog(IconOf(offer), itemCount > 1 ? "×" + itemCount.Show() : "", NameOf(offer), Description(offer), DialogParts.Stack(36, strip, prices));
     }
 
     /// <summary>A button for each kind of coin, with the total and, where there can be several, the price of one.</summary>

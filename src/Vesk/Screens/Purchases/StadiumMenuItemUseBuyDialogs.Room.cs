@@ -6,7 +6,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <returns>Whether the room has grown.</returns>
     public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
 
-    /// <summary>Sells room for more teammates.</summary>
+    /// <summary>Offers room for more teammates.</summary>
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
     public Task<bool> OpenFriendExtensionDialog()
     {

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What the pages about users have in common.</summary>
+/// <summary>What the showcases of pages about users have in common.</summary>
 abstract class UserInfoShowcase(string name, UserInfoKind kind) : GameShowcase(name)
 {
     protected sealed override void Fill(Actor page)

@@ -11,7 +11,7 @@ public sealed class StadiumHeader : Component
 
     public required DraggableScrollView Page { get; init; }
 
-    /// <summary>How far the page is scrolled until the head is small.</summary>
+    /// <summary>How far the page is scrolled until the header is small.</summary>
     public required float Way { get; init; }
 
     public required Image Plate { get; init; }

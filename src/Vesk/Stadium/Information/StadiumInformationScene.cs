@@ -35,7 +35,7 @@ sealed class StadiumInformationScene : SceneRecipe
         });
     }
 
-    /// <summary>Puts a light on the grass behind everything between head and sheet.</summary>
+    /// <summary>Puts a light on the grass behind everything between header and sheet.</summary>
     internal static void StageLight(MenuFrame frame, float height)
     {
         var light = Fill.Glow(0.5f, 0.5f, 0.5f, [Palette.Turf500.WithAlpha(0.42f), Palette.Turf500.WithAlpha(0)]);

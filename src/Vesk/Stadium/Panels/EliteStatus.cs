@@ -8,7 +8,7 @@ namespace Vesk.Stadium;
 /// </summary>
 /// <param name="Count">The supporters at work.</param>
 /// <param name="Rate">How often rare players come thanks to them, in percent of the usual.</param>
-/// <param name="Left">The time until it closes or opens.</param>
+/// <param name="Left">The time until invitations close or open.</param>
 /// <param name="Blink">Seconds for the background to turn red, and again for black: shorter towards the end. 0 stays black, infinity red.</param>
 public readonly record struct EliteStatus(EliteItemState State, int Count, int Rate, string Left, double Blink)
 {

@@ -44,9 +44,9 @@ sealed class ElevenTeamListController : TeamPage
         var frame = page.Frame;
         var count = frame.AddToHead(Ui.Stock(null, "", 96));
         count.Label.ReadsTags = true;
-        var room = Ui.Group("Elevens");
-        room.SetParent(frame.Actor);
-        room.Fill(0, PitchTop, 0, 400);
+        var content = Ui.Group("Elevens");
+        content.SetParent(frame.Actor);
+        content.Fill(0, PitchTop, 0, 400);
         var left = Ui.RoundButton(Icons.Back, RoundButtonKind.Dark).On(frame).Pin(Corner.TopLeft, 12, -880);
         var right = Ui.RoundButton(Icons.Next, RoundButtonKind.Dark).On(frame).Pin(Corner.TopRight, -12, -880);
         var dots = Ui.Picture(null).On(frame).Pin(Corner.Top, 0, -1488, 984, 20);
@@ -69,7 +69,7 @@ sealed class ElevenTeamListController : TeamPage
             DeleteButton = delete,
             Facts = TeamFacts.Build(DeckFrame.Width).On(frame).At(40, 308),
             Bench = BenchBar.Build().On(details).Pin(Corner.Top, 0, -1548),
-            Content = room,
+            Content = content,
             ArrowLeft = left,
             ArrowRight = right,
             Dots = dots,

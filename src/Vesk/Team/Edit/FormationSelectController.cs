@@ -26,10 +26,10 @@ sealed class FormationSelectController : TeamPage
         var page = Ui.MenuPage(nameof(FormationSelectController), "", hasSheet: false);
         var pane = Ui.Picture(Draw.Pane(radius: 24)).On(page.Frame).Pin(Corner.TopRight, -52, -198, 158, 100);
         var index = Ui.Text(TextStyles.Tab with { Size = 46, Wraps = false }, "", Palette.TextOnDark, readsTags: true).On(pane).Fill();
-        var room = Ui.Group("Formations");
-        room.SetParent(page.Frame.Actor);
+        var content = Ui.Group("Formations");
+        content.SetParent(page.Frame.Actor);
         // With room for what lies over the pitch's edges.
-        room.Fill(0, PitchTop - 50, 0, 1920 - PitchTop - DeckFrame.PitchHeight - 50);
+        content.Fill(0, PitchTop - 50, 0, 1920 - PitchTop - DeckFrame.PitchHeight - 50);
         var name = Ui.Text(TextStyles.NumberL.InOneLine() with { Size = 84, MinSize = 50 }, "", Palette.TextOnDark).On(page.Frame).Pin(Corner.Bottom, 0, 240, 700, 110);
         // Some formations have somebody everywhere along the pitch's edges.
         var left = Ui.RoundButton(Icons.Back, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.BottomLeft, 48, 238);
@@ -41,7 +41,7 @@ sealed class FormationSelectController : TeamPage
             Page = page,
             Names = Ui.Dropdown().On(page.Frame).At(52, 198, 800, 104),
             Index = index,
-            Content = room,
+            Content = content,
             ArrowLeft = left,
             ArrowRight = right,
             FormationName = name,

@@ -11,7 +11,7 @@ public sealed class PersonPage : Component
     /// <summary>The figure's room: from the top of the page, so that nothing flying is cut off, to below the sheet's upper edge.</summary>
     public required Actor Stage { get; init; }
 
-    /// <summary>Plates, name, gauge and figures, one below the other, in their own widths.</summary>
+    /// <summary>Plates, name, gauge and numbers, one below the other, in their own widths.</summary>
     public required Actor Column { get; init; }
 
     /// <summary>The chalk page in front of the figure's feet.</summary>

@@ -41,7 +41,8 @@ public static partial class Ui
     public static ButtonFace Face(this Component button) => button.Get<ButtonFace>() ?? throw new InvalidOperationException($"{button} is no plate with a face.");
 
     /// <summary>The look of a round button: its icon and kind.</summary>
-    public static RoundButtonFace RoundButtonFace(this Component button) => button.Get<RoundButtonFace>() ?? throw new InvalidOperationException($"{button} is no round button.");
+    public static RoundButtonFace RoundButtonFace(this Component button) =>
+        button.Get<RoundButtonFace>() ?? throw new InvalidOperationException($"{button} is no round button.");
 
     public static SimplePressButtonPane RoundButton(string icon, RoundButtonKind kind = RoundButtonKind.Light, float size = 112) =>
         RoundButton<SimplePressButtonPane>(icon, kind, size);

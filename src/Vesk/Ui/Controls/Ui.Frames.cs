@@ -21,7 +21,7 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// The frame of pages about one person. Put a portrait or model on <see cref="Vesk.PersonPage.Stage"/>, plates, name and figures
+    /// The frame of pages about one person. Put a portrait or model on <see cref="Vesk.PersonPage.Stage"/>, plates, name and numbers
     /// into <see cref="Vesk.PersonPage.Column"/>.
     /// </summary>
     /// <param name="sheetTop">Distance from the top: 1046 if the figure matters most, 632 if more follows.</param>

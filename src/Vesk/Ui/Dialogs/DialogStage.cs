@@ -25,7 +25,7 @@ public sealed class DialogStage : Component
         return button;
     }
 
-    /// <param name="leave">The answer if the user closes the dialog, presses beside it or presses escape.</param>
+    /// <param name="leave">The answer if the user closes the dialog, presses outside it or presses escape.</param>
     public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build)
     {
         var answer = new TaskCompletionSource<T>();

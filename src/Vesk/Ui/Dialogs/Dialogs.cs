@@ -10,7 +10,7 @@ namespace Vesk;
 ///     no: new(SystemText.GetText("No"), () => dialogs.CloseDialog()),
 ///     yes: new(SystemText.GetText("Yes"), () => dialogs.CloseDialog(onComplete: Wipe)));
 /// </code>
-/// In all of them <c>bgCloseEnable</c> lets a press beside the card close the dialog, and <c>onClose</c> is called once, however
+/// In all of them <c>bgCloseEnable</c> lets a press outside the card close the dialog, and <c>onClose</c> is called once, however
 /// it was closed. Tags in messages take effect, so fill in names with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
 /// </summary>
 public sealed partial class Dialogs : SystemInBehaver<Dialogs>

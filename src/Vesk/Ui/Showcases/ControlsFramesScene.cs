@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>A menu with a full head and foot, and cards with figures.</summary>
+/// <summary>A menu with a full head and foot, and cards with numbers.</summary>
 public sealed class ControlsFramesScene : ShowcasePage
 {
     public override string Name => "ControlsFrames";

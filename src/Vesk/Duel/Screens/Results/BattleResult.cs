@@ -3,7 +3,7 @@ using Vesk.Cutscene;
 
 namespace Vesk.Duel;
 
-/// <summary>Shows the word for a win or a loss over the film of the duel's end, which goes on, and the figures below it.</summary>
+/// <summary>Shows the word for a win or a loss over the film of the duel's end, which goes on, and the numbers below it.</summary>
 abstract class BattleResult : ResultScreen
 {
     /// <summary>Longer words would cover the face.</summary>

@@ -31,7 +31,7 @@ sealed class DuelResultController : BattleResult
             // A drag may lead back to the same page.
             if (page == shown) return;
             Name(shown = page);
-            // Shows the footballer of this match behind its figures.
+            // Shows the footballer of this match behind its numbers.
             Scenes.First<DuelField>()?.ShowEnd(page, Duel.IsWon);
             Open(page);
         };

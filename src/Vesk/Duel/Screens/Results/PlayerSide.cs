@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>One footballer above the figures: face, thrown card, points and name.</summary>
+/// <summary>One footballer above the numbers: face, thrown card, points and name.</summary>
 sealed class PlayerSide : Component
 {
     const float Face = 176, Edge = 36, Inner = 264;

@@ -14,8 +14,8 @@ sealed class DuelRoundResultController : Component
         card.Rect.SizeDelta = new(Width, Head + matches * Row + 24);
         var score = Ui.Text(TextStyles.NumberL with { Size = 110, Wraps = false }, "", Palette.TextOnDark).On(card).Across(14, Head, 40);
         score.ReadsTags = true;
-        var room = Ui.Group("Matches").On(card);
-        return card.Actor.Add(new DuelRoundResultController { Score = score, Content = room });
+        var content = Ui.Group("Matches").On(card);
+        return card.Actor.Add(new DuelRoundResultController { Score = score, Content = content });
     }
 
     /// <summary>The last match's trophy pops into place.</summary>

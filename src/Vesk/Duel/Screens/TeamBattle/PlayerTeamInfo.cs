@@ -25,9 +25,9 @@ sealed class PlayerTeamInfo : Component
     public static PlayerTeamInfo Build()
     {
         var card = Ui.Picture(Draw.SideCard(opponent: false), takesTouches: true);
-        var room = Ui.Group("Teams").On(card);
+        var content = Ui.Group("Teams").On(card);
         var edit = Ui.Button(ButtonKind.Secondary, ButtonSize.Small, GameText.GetText("Label_Team_Edit"), Icons.Edit).On(card).Pin(Corner.BottomRight, -32, 30);
-        return card.Actor.Add(new PlayerTeamInfo { Content = room, EditButton = edit });
+        return card.Actor.Add(new PlayerTeamInfo { Content = content, EditButton = edit });
     }
 
     /// <summary>Shows the teams, keeping the open page.</summary>

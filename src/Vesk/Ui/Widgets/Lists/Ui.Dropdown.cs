@@ -22,7 +22,7 @@ public static partial class Ui
         list.SetParent(actor);
         list.Add(new Canvas { SortsAlone = true, Order = DropdownOrder });
         var panel = Panel(list);
-        // A press beside the list only closes it. The button on top of the dropdown's own also answers the escape key.
+        // A press outside the list only closes it. The button on top of the dropdown's own also answers the escape key.
         var outside = Group("Outside").Add(new Button()).On(list);
         outside.Rect.SizeDelta = new Vector2(8000);
         var again = Group("Again").Add(new Button()).On(list);
