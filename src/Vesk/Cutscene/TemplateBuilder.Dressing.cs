@@ -43,9 +43,10 @@ sealed partial class TemplateBuilder
         }
     }
 
+    /// <summary>Leaves out an effect whose moment is over when the scene begins: it would burst too late.</summary>
     void AddEffect(EffectCue cue, Actor? effect)
     {
-        if (effect != null) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);
+        if (effect != null && !(cue.Time < info.initialTime)) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);
     }
 
     static Clip At(Stretch stretch, Act act) => new(stretch.From, stretch.Length, act);
