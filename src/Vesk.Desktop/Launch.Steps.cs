@@ -27,7 +27,7 @@ public sealed partial class Launch
     }
 
     /// <summary>Opens fonts and images, which everything after the first frame needs, while the window is opening.</summary>
-    void OpenContent() => Content = company.Start("Content", () =>
+    void OpenContent() => Content = services.Start("Content", () =>
     {
         GameContent.Open(DataFolder.Folder("made"));
         return Task.FromResult<IAsyncDisposable?>(Assets.Cache);
@@ -48,24 +48,24 @@ public sealed partial class Launch
         Scenes.Learn(typeof(Launch).Assembly);
         Scenes.Load(FirstPicture.SceneName);
         window.RunFrame();
-        TellTime("The first picture");
+        LogTimeSinceStart("The first picture");
     }
 
     static void OpenStores()
     {
         Preferences.Open(DataFolder.File("preferences.json"));
-        Device.Remember(DataFolder.File("device.json"));
+        Device.OpenState(DataFolder.File("device.json"));
         SystemSetting.LoadKeys();
         FirstTown.Choose(SystemSetting.GetLangCode());
     }
 
     /// <summary>Starts what the first frame doesn't wait for.</summary>
-    void StartCompany()
+    void StartBackgroundServices()
     {
         var device = DeviceLocation.Walker;
         var start = new Place(device.Latitude, device.Longitude);
-        if (Settings.HasOwnServer) (Config.OwnServer = () => ServerRuns(start))();
-        company.Start("Sound", async () =>
+        if (Settings.HasOwnServer) (Config.OwnServer = () => EnsureServerRuns(start))();
+        services.Start("Sound", async () =>
         {
             await Sound.Open();
             return null;
@@ -74,14 +74,14 @@ public sealed partial class Launch
 
     /// <summary>Awaited before every call to the server. Restarts it after a failure: the disk may have room again, or another port work.</summary>
     /// <param name="start">Where new players begin.</param>
-    Task ServerRuns(Place start)
+    Task EnsureServerRuns(Place start)
     {
-        lock (company)
+        lock (services)
         {
-            if (server is not { IsFaulted: true }) return server ??= company.Start("Server", () => StartServer(start));
+            if (server is not { IsFaulted: true }) return server ??= services.Start("Server", () => StartServer(start));
             settings = Settings.Load(DataFolder.File("settings.json"));
             Config.RestOrigin = Settings.Origin;
-            return server = company.Start("Server", () => StartServer(start));
+            return server = services.Start("Server", () => StartServer(start));
         }
     }
 
@@ -114,7 +114,7 @@ public sealed partial class Launch
     {
         (Config.RestOrigin, Config.RestSecret, Config.ClientVersion) = (Settings.Origin, Settings.Secret, Settings.GameVersion);
         // Screenshots show what users see.
-        SystemSetting.IsDeveloper = options is { IsDeveloper: true, Shots: null };
+        SystemSetting.IsDeveloper = options is { IsDeveloper: true, ScreenshotFolder: null };
         KilnStoreOpener.Page = Settings.StorePage;
         Scenes.Learn(typeof(SystemBuilder).Assembly);
         Waits.Run(async () =>
@@ -122,7 +122,7 @@ public sealed partial class Launch
             // If it failed, the reason has been logged by then.
             await Waits.Own(Task.WhenAny(Content));
             if (Content.IsFaulted) Window.Close();
-            else if (options.Shots != null || options.IsCheck) return;
+            else if (options.ScreenshotFolder != null || options.IsCheck) return;
             else if (options.Scenes is [var scene]) await new DeveloperVisit(Waits).Open(scene);
             else await BeginGame();
         });
@@ -134,9 +134,9 @@ public sealed partial class Launch
         if (options.IsDeveloper) LogMenu.Keep();
         SystemBuilder.ForceReboot();
         await Waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
-        TellTime("The way to the title");
+        LogTimeSinceStart("The way to the title");
         await Waits.Until(() => Scenes.Find(SceneNames.Title)?.All<MoviePlayer>().Any(movie => movie.IsPlaying) ?? true);
-        TellTime("The title's picture");
+        LogTimeSinceStart("The title's picture");
     }
 
     /// <summary>The first signal closes the window; a second one has its default effect.</summary>
@@ -150,5 +150,5 @@ public sealed partial class Launch
             }));
     }
 
-    static void TellTime(string what) => Log.Info($"{what} took {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
+    static void LogTimeSinceStart(string what) => Log.Info($"{what} took {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
 }

@@ -5,12 +5,12 @@ namespace Vesk.Desktop;
 
 /// <summary>
 /// The program from start to end, one short step after another. The first frame comes first; anything slower starts in the
-/// background, in <see cref="Company"/>. A new part of the game adds its step here.
+/// background, in <see cref="BackgroundServices"/>. A new part of the game adds its step here.
 /// </summary>
 public sealed partial class Launch : IDisposable
 {
     readonly LaunchOptions options;
-    readonly Company company = new();
+    readonly BackgroundServices services = new();
     readonly List<PosixSignalRegistration> signals = [];
     LogFile? log;
     KilnHost? host;
@@ -28,7 +28,7 @@ public sealed partial class Launch : IDisposable
             OpenContent();
             OpenWindow();
             OpenStores();
-            StartCompany();
+            StartBackgroundServices();
             StartGame();
         }
         catch
@@ -51,7 +51,7 @@ public sealed partial class Launch : IDisposable
     /// <summary>Runs the game until its window closes. Returns the program's exit code.</summary>
     public int Run()
     {
-        if (options.Shots is { } shots) return new Shots(this, shots).Take(options.Scenes);
+        if (options.ScreenshotFolder is { } shots) return new Screenshots(this, shots).Take(options.Scenes);
         if (options.IsCheck) return new Check(this).Run(options.Scenes);
         if (options.Tour is { } tour) return new Tour(this, tour).Run();
         Window.Run();
@@ -64,7 +64,7 @@ public sealed partial class Launch : IDisposable
         Waits.End();
         Config.OwnServer = null;
         host?.Dispose();
-        company.Dispose();
+        services.Dispose();
         foreach (var signal in signals) signal.Dispose();
         Log.Info("The program ends.");
         log?.Dispose();

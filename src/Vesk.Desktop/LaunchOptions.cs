@@ -29,7 +29,7 @@ public sealed record LaunchOptions
     /// <summary>New players get a name, face and home and start right on the map. Implied by the options for screens, tours and tests.</summary>
     public bool SkipsTutorial
     {
-        get => field || Shots != null || Tour != null || IsCheck || Scenes.Count > 0;
+        get => field || ScreenshotFolder != null || Tour != null || IsCheck || Scenes.Count > 0;
         init;
     }
 
@@ -37,7 +37,7 @@ public sealed record LaunchOptions
     public Vector2? Size { get; init; }
 
     /// <summary>Folder for screenshots of <see cref="Scenes"/>.</summary>
-    public string? Shots { get; init; }
+    public string? ScreenshotFolder { get; init; }
 
     /// <summary>Tests the server's operations, all or the categories in <see cref="Scenes"/>, on temporary data unless a folder is given.</summary>
     public bool IsCheck { get; init; }
@@ -46,7 +46,7 @@ public sealed record LaunchOptions
     public string? Tour { get; init; }
 
     /// <summary>Whether somebody is sitting at the screen.</summary>
-    public bool HasPlayer => !IsVirtual && !IsCheck && Shots == null && Tour == null;
+    public bool HasPlayer => !IsVirtual && !IsCheck && ScreenshotFolder == null && Tour == null;
 
     public bool ShowsHelp { get; init; }
     public IReadOnlyList<string> Scenes { get; init; } = [];
@@ -64,8 +64,8 @@ public sealed record LaunchOptions
             else problem = $"\"{word}\" means nothing here.";
         }
         if (options.IsCheck) return IsCheckable(options, ref problem);
-        if (options.Scenes.Count > 1 && options.Shots == null) problem ??= $"\"{options.Scenes[1]}\" means nothing here: one screen at a time.";
-        if (options.Scenes.Count == 1 && options.Shots == null) options = options.ForOneScreen();
+        if (options.Scenes.Count > 1 && options.ScreenshotFolder == null) problem ??= $"\"{options.Scenes[1]}\" means nothing here: one screen at a time.";
+        if (options.Scenes.Count == 1 && options.ScreenshotFolder == null) options = options.ForOneScreen();
         return problem == null;
     }
 
@@ -84,7 +84,7 @@ public sealed record LaunchOptions
         "--skip-tutorial" => options with { SkipsTutorial = true },
         "--virtual" => options with { IsVirtual = true },
         "--size" => ParseSize(value) is { } size ? options with { Size = size } : null,
-        "--shots" => options with { Shots = value },
+        "--shots" => options with { ScreenshotFolder = value },
         "--check" => options with { IsCheck = true, IsDeveloper = true, IsVirtual = true },
         "--tour" => options with { Tour = value },
         "--help" => options with { ShowsHelp = true },

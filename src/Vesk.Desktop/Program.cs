@@ -20,6 +20,6 @@ try
 catch (LaunchException e)
 {
     Console.Error.WriteLine(e.Message);
-    if (options.HasPlayer) Window.Tell(GameName.Read(), e.Message);
+    if (options.HasPlayer) Window.ShowError(GameName.Read(), e.Message);
     return 1;
 }

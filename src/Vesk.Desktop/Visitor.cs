@@ -15,7 +15,7 @@ public sealed class Visitor(KilnHost host)
     /// <summary>The mouse, or a finger, numbered from 1.</summary>
     public int Pointer { get; init; } = InputQueue.Mouse;
 
-    public Running Go(Func<Task> way) => waits.Run(way);
+    public Routine Go(Func<Task> way) => waits.Run(way);
 
     /// <summary>Waits until a text appears on the screen; false if it never does.</summary>
     public Task<bool> Sees(string text) => Waits(() => Texts(text).Any());
@@ -41,7 +41,7 @@ public sealed class Visitor(KilnHost host)
     public static Component? Find(string text) => Texts(text).LastOrDefault(CanTouch);
 
     /// <summary>Presses a button that has only an icon.</summary>
-    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<RoundFace>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
+    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<RoundButtonFace>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
 
     /// <summary>Touches a point of the screen, in pixels: for things in the world.</summary>
     public async Task Touches(Vector2 place)
@@ -130,7 +130,7 @@ public sealed class Visitor(KilnHost host)
     static bool IsAtRest(Actor? actor) => actor == null || actor.Get<CanvasGroup>() is not { Interactable: false } && IsAtRest(actor.Parent);
 
     /// <summary>Closed pages keep their buttons, hidden behind those of the open one.</summary>
-    static bool IsSeen(RoundFace button)
+    static bool IsSeen(RoundButtonFace button)
     {
         var hit = HitTest.First(button.Rect.ScreenCenter());
         while (hit != null && hit != button.Actor) hit = hit.Parent;

@@ -57,7 +57,7 @@ public sealed class TownPlan
     {
         var spot = new Spot(place.Longitude * Degree, place.Latitude * Degree);
         var density = spot.Density;
-        if (density > 0.4 && Math.Abs(spot.River) < 210 && spot.Pull.East > 0) return Neighbourhood.Harbour;
+        if (density > 0.4 && Math.Abs(spot.RiverDistance) < 210 && spot.Pull.East > 0) return Neighbourhood.Harbour;
         return density > Plot.Centre ? Neighbourhood.Towers : density > 0.36 ? Neighbourhood.OldTown : Neighbourhood.Villas;
     }
 

@@ -8,7 +8,7 @@ public class LaunchOptionsTests
     public void The_words_of_the_command_line_are_understood()
     {
         Assert.True(LaunchOptions.TryParse(["--data", "/tmp/x", "--virtual", "--size", "540x960", "--shots", "out", "Controls", "Flags"], out var options, out _));
-        Assert.Equal(("/tmp/x", true, new Vector2(540, 960), "out"), (options.DataFolder, options.IsVirtual, options.Size!.Value, options.Shots));
+        Assert.Equal(("/tmp/x", true, new Vector2(540, 960), "out"), (options.DataFolder, options.IsVirtual, options.Size!.Value, options.ScreenshotFolder));
         Assert.Equal(["Controls", "Flags"], options.Scenes);
         Assert.True(options.SkipsTutorial);
     }

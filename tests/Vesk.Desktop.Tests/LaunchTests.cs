@@ -22,7 +22,7 @@ public class LaunchTests : FolderTest
     public void A_scene_that_stands_for_itself_has_its_picture_taken()
     {
         Scenes.Learn(new GreenScene());
-        var options = Options with { Tour = null, Shots = PathOf("shots"), Size = new(270, 480), Scenes = ["Green", "Nothing"] };
+        var options = Options with { Tour = null, ScreenshotFolder = PathOf("shots"), Size = new(270, 480), Scenes = ["Green", "Nothing"] };
         using (var launch = new Launch(options)) Assert.Equal(1, launch.Run());
         var picture = PictureFiles.Read(File.ReadAllBytes(Directory.GetFiles(PathOf("shots")).Single()))!;
         Assert.Equal([0, 255, 0, 255], picture.ToPixels(1, 1));
@@ -32,7 +32,7 @@ public class LaunchTests : FolderTest
     public void A_scene_that_cannot_be_built_is_a_failure()
     {
         Scenes.Learn(new BrokenScene());
-        using var launch = new Launch(Options with { Tour = null, Shots = PathOf("shots"), Scenes = ["Broken"] });
+        using var launch = new Launch(Options with { Tour = null, ScreenshotFolder = PathOf("shots"), Scenes = ["Broken"] });
         Assert.Equal(1, launch.Run());
     }
 

@@ -121,7 +121,7 @@ public sealed class ClumsyHands : Journey
         Keep("Bought");
         Assert.Equal(purse - offer.FreeCoinPrice, WorldManager.Instance.GetUserTotalCoinFree());
 
-        await DoubleClick(Scenes.All<RoundFace>().Last(button => button.Actor.Name == "Button close" && button.Rect.IsInReach()), 0.35);
+        await DoubleClick(Scenes.All<RoundButtonFace>().Last(button => button.Actor.Name == "Button close" && button.Rect.IsInReach()), 0.35);
         await Visitor.Rests(1);
         Keep("The menu is still there");
         Assert.Equal((false, true), (Scenes.IsLoaded(SceneNames.Shop), Scenes.IsLoaded(SceneNames.MainMenu)));

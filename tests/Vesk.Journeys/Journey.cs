@@ -234,7 +234,7 @@ public abstract partial class Journey : IDisposable
 
     void Judge(LogLine line)
     {
-        if (line.IsError || line.IsMissing) lock (errors) errors.Add(line);
+        if (line.IsError || line.ReportsMissing) lock (errors) errors.Add(line);
     }
 
     void Judge(object? sender, UnobservedTaskExceptionEventArgs e) =>

@@ -28,12 +28,12 @@ public sealed class AnimationClip
 public sealed class NodeTrack
 {
     public required string Path { get; init; }
-    public Key<Vector3>[] Positions { get; init; } = [];
-    public Key<Quaternion>[] Rotations { get; init; } = [];
-    public Key<Vector3>[] Scales { get; init; } = [];
+    public Keyframe<Vector3>[] Positions { get; init; } = [];
+    public Keyframe<Quaternion>[] Rotations { get; init; } = [];
+    public Keyframe<Vector3>[] Scales { get; init; } = [];
 }
 
-public readonly record struct Key<T>(float Time, T Value);
+public readonly record struct Keyframe<T>(float Time, T Value);
 
 /// <summary>Calls the method of this name on the first of the animated actor's components that has it, passing the text if it takes one.</summary>
 public readonly record struct ClipEvent(float Time, string Name, string Text = "");

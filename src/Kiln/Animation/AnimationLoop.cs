@@ -16,7 +16,7 @@ sealed class AnimationLoop
     {
         foreach (var driver in drivers.ToArray())
         {
-            if (!driver.IsOn) continue;
+            if (!driver.IsLive) continue;
             try
             {
                 driver.Step();

@@ -18,7 +18,7 @@ public sealed record AnimationState(string Name, AnimationClip Clip)
     public float Speed { get; init; } = 1;
 
     /// <summary>Checked in order, once a frame, except during a cross-fade.</summary>
-    public IReadOnlyList<AnimationWay> Ways { get; init; } = [];
+    public IReadOnlyList<AnimationTransition> Transitions { get; init; } = [];
 
     /// <summary>Identifies the state where a number is needed: the name's CRC-32.</summary>
     public int Hash { get; } = HashOf(Name);
@@ -36,7 +36,7 @@ public sealed record AnimationState(string Name, AnimationClip Clip)
 }
 
 /// <summary>An automatic transition to another state.</summary>
-public sealed record AnimationWay(string To)
+public sealed record AnimationTransition(string To)
 {
     /// <summary>Taken only when the clip has reached its end, or completed a loop.</summary>
     public bool AtEnd { get; init; }

@@ -22,7 +22,7 @@ public sealed partial class Animator
 
     public void CrossFade(int stateHash, float seconds, int layer = 0) => Go(stateHash, null, seconds, layer, 0);
 
-    /// <summary>These numbers decide which transitions are taken (<see cref="AnimationWay.When"/>).</summary>
+    /// <summary>These numbers decide which transitions are taken (<see cref="AnimationTransition.When"/>).</summary>
     public void SetInteger(string name, int value) => SetInteger(AnimationState.HashOf(name), value);
 
     public void SetInteger(int nameHash, int value) => numbers[nameHash] = value;
@@ -46,7 +46,7 @@ public sealed partial class Animator
     void FollowWays(AnimationLayer layer)
     {
         if (layer.State is not { } state || layer.IsFading) return;
-        foreach (var way in state.Ways)
+        foreach (var way in state.Transitions)
         {
             if (way.AtEnd && !layer.Now!.HasPassedEnd) continue;
             if (way.When is { } when && GetInteger(when.Name) != when.Value) continue;

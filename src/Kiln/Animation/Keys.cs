@@ -4,32 +4,32 @@ namespace Kiln;
 
 static class Keys
 {
-    public static float At(this Key<float>[] keys, float time)
+    public static float At(this Keyframe<float>[] keys, float time)
     {
         var (i, share) = Find(keys, time);
         return share == 0 ? keys[i].Value : keys[i].Value + (keys[i + 1].Value - keys[i].Value) * share;
     }
 
-    public static Vector3 At(this Key<Vector3>[] keys, float time)
+    public static Vector3 At(this Keyframe<Vector3>[] keys, float time)
     {
         var (i, share) = Find(keys, time);
         return share == 0 ? keys[i].Value : Vector3.Lerp(keys[i].Value, keys[i + 1].Value, share);
     }
 
-    public static Quaternion At(this Key<Quaternion>[] keys, float time)
+    public static Quaternion At(this Keyframe<Quaternion>[] keys, float time)
     {
         var (i, share) = Find(keys, time);
         return share == 0 ? keys[i].Value : Quaternion.Lerp(keys[i].Value, keys[i + 1].Value, share);
     }
 
-    public static Color At(this Key<Color>[] keys, float time)
+    public static Color At(this Keyframe<Color>[] keys, float time)
     {
         var (i, share) = Find(keys, time);
         return share == 0 ? keys[i].Value : Color.Lerp(keys[i].Value, keys[i + 1].Value, share);
     }
 
     /// <summary>The key at or before a time, and the fraction of the way to the next one.</summary>
-    static (int Index, float Share) Find<T>(Key<T>[] keys, float time)
+    static (int Index, float Share) Find<T>(Keyframe<T>[] keys, float time)
     {
         var last = keys.Length - 1;
         if (time <= keys[0].Time) return (0, 0);

@@ -1,7 +1,7 @@
 namespace Kiln;
 
 /// <summary>Reports the walker's position as a phone's service would: takes a moment to start, then delivers a fix every frame.</summary>
-sealed class LocationService(DeviceMemory memory)
+sealed class LocationService(DeviceState state)
 {
     const double SecondsToStart = 0.2;
     const float Accuracy = 5;
@@ -9,7 +9,7 @@ sealed class LocationService(DeviceMemory memory)
     double startedAt;
     float updateDistance;
 
-    public Walker Walker { get; } = new(memory);
+    public Walker Walker { get; } = new(state);
 
     public bool IsEnabledByUser { get; set; } = true;
 
@@ -48,13 +48,13 @@ sealed class LocationService(DeviceMemory memory)
     LocationFix FixNow()
     {
         var now = (Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
-        return new(memory.Place.Latitude, memory.Place.Longitude, 0, Accuracy, Accuracy, Math.Max(now, Last.Timestamp + 0.001));
+        return new(state.Place.Latitude, state.Place.Longitude, 0, Accuracy, Accuracy, Math.Max(now, Last.Timestamp + 0.001));
     }
 
     bool HasGoneFarEnough()
     {
         if (!IsPhoneLike) return true;
-        var (east, north) = new EarthPlace(Last.Latitude, Last.Longitude).To(memory.Place);
+        var (east, north) = new EarthPlace(Last.Latitude, Last.Longitude).To(state.Place);
         return Math.Sqrt(east * east + north * north) >= updateDistance;
     }
 }

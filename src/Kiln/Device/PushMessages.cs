@@ -4,5 +4,5 @@ namespace Kiln;
 public static class PushMessages
 {
     /// <summary>Identifies this installation to senders. The same in every run.</summary>
-    public static string Token => KilnHost.Current.Memory.PushToken;
+    public static string Token => KilnHost.Current.DeviceState.PushToken;
 }

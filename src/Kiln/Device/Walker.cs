@@ -10,15 +10,15 @@ public sealed class Walker
 {
     const float DegreesPerSecond = 120;
 
-    readonly DeviceMemory memory;
+    readonly DeviceState state;
     TrackPoint[] track = [];
     double trackTime;
     EarthPlace? goal;
 
-    internal Walker(DeviceMemory memory) => this.memory = memory;
+    internal Walker(DeviceState state) => this.state = state;
 
-    public double Latitude => memory.Place.Latitude;
-    public double Longitude => memory.Place.Longitude;
+    public double Latitude => state.Place.Latitude;
+    public double Longitude => state.Place.Longitude;
 
     /// <summary>Where the device points: degrees clockwise from north, from 0 to below 360.</summary>
     public float Heading { get; private set; }
@@ -44,7 +44,7 @@ public sealed class Walker
     public void MoveTo(double latitude, double longitude)
     {
         (track, goal) = ([], null);
-        memory.Place = new(latitude, longitude);
+        state.Place = new(latitude, longitude);
     }
 
     /// <summary>Follows a scripted route from now on, and stays at its end.</summary>
@@ -66,23 +66,23 @@ public sealed class Walker
         if (!TakesKeys || !MovesDevice || Direction != Vector2.Zero) goal = null;
         if (goal is { } place)
         {
-            var (east, north) = memory.Place.To(place);
+            var (east, north) = state.Place.To(place);
             var share = RunningSpeed * seconds / Math.Sqrt(east * east + north * north);
             if (share >= 1) goal = null;
-            WalkTo(share >= 1 ? place : memory.Place.Moved(east * share, north * share));
+            WalkTo(share >= 1 ? place : state.Place.Moved(east * share, north * share));
             return;
         }
         if (Direction == Vector2.Zero || !MovesDevice) return;
         var (sin, cos) = MathF.SinCos(ViewYaw * MathF.PI / 180);
         var way = Direction * (keys.Runs ? RunningSpeed : WalkingSpeed) * seconds;
-        WalkTo(memory.Place.Moved(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin));
+        WalkTo(state.Place.Moved(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin));
     }
 
     void WalkTo(EarthPlace place)
     {
-        var (east, north) = memory.Place.To(place);
+        var (east, north) = state.Place.To(place);
         if (east * east + north * north > 1e-8) Heading = Wrap((float)(Math.Atan2(east, north) * 180 / Math.PI));
-        memory.Place = place;
+        state.Place = place;
     }
 
     EarthPlace PlaceOnTrack()

@@ -16,7 +16,7 @@ public sealed record LogLine(LogKind Kind, string Text, string Stack, DateTime T
     public bool IsError => Kind >= LogKind.Error;
 
     /// <summary>The game refers to something that was never made. Users play on; tests treat it as an error.</summary>
-    public bool IsMissing { get; init; }
+    public bool ReportsMissing { get; init; }
 }
 
 /// <summary>The program's log. In the game an error opens the error window, so report survivable problems as warnings.</summary>
@@ -34,7 +34,7 @@ public static class Log
     /// <summary>For a text, sound or drawing that the game refers to but that doesn't exist. Logged only once.</summary>
     public static void Missing(string text)
     {
-        if (missing.TryAdd(text, true)) Write(new(LogKind.Warning, text, "", DateTime.UtcNow) { IsMissing = true });
+        if (missing.TryAdd(text, true)) Write(new(LogKind.Warning, text, "", DateTime.UtcNow) { ReportsMissing = true });
     }
 
     public static void Error(string text) => Write(new(LogKind.Error, text, new StackTrace(1, true).ToString(), DateTime.UtcNow));

@@ -39,7 +39,7 @@ public static class Memory
     public static void Tidy()
     {
         if (Environment.WorkingSet < kept + Little) return;
-        KilnHost.Current.Sound.PlayOn(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+        KilnHost.Current.Sound.KeepPlayingDuring(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
         kept = Environment.WorkingSet;
     }
 

@@ -58,14 +58,14 @@ public sealed partial class Mesh
     /// <summary>Grows when only positions and normals have changed.</summary>
     internal int MoveVersion { get; private set; }
 
-    internal void Moved()
+    internal void MarkMoved()
     {
         MoveVersion++;
         bounds = null;
     }
 
     /// <summary>Call this after writing into the arrays of a mesh that has been drawn.</summary>
-    public void Changed()
+    public void MarkChanged()
     {
         Version++;
         bounds = null;

@@ -6,7 +6,7 @@ public sealed partial class MeshBuilder
 {
     /// <param name="sides">Corners around its equator.</param>
     public void Ball(Vector3 center, float radius, int sides) =>
-        Turned(center, sides, [.. Enumerable.Range(0, sides / 2 + 1).Select(i =>
+        Revolve(center, sides, [.. Enumerable.Range(0, sides / 2 + 1).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / (sides / 2));
             return (new Vector2(sin, -cos) * radius, new Vector2(sin, -cos));
@@ -16,13 +16,13 @@ public sealed partial class MeshBuilder
     public void Cylinder(Vector3 foot, float lowerRadius, float upperRadius, float height, int sides)
     {
         var side = Vector2.Normalize(new(height, lowerRadius - upperRadius));
-        Turned(foot, sides, [(default, -Vector2.UnitY), (new(lowerRadius, 0), -Vector2.UnitY)]);
-        Turned(foot, sides, [(new(lowerRadius, 0), side), (new(upperRadius, height), side)]);
-        Turned(foot, sides, [(new(upperRadius, height), Vector2.UnitY), (new(0, height), Vector2.UnitY)]);
+        Revolve(foot, sides, [(default, -Vector2.UnitY), (new(lowerRadius, 0), -Vector2.UnitY)]);
+        Revolve(foot, sides, [(new(lowerRadius, 0), side), (new(upperRadius, height), side)]);
+        Revolve(foot, sides, [(new(upperRadius, height), Vector2.UnitY), (new(0, height), Vector2.UnitY)]);
     }
 
     /// <summary>Revolves an outline around the y axis. Its points are distance from the axis and height, from the bottom up, with normals.</summary>
-    public void Turned(Vector3 foot, int sides, ReadOnlySpan<(Vector2 Point, Vector2 Normal)> outline)
+    public void Revolve(Vector3 foot, int sides, ReadOnlySpan<(Vector2 Point, Vector2 Normal)> outline)
     {
         var first = positions.Count;
         for (var i = 0; i <= sides; i++)

@@ -8,10 +8,10 @@ public abstract partial class Component
     public Waits Waits => waits ??= new Waits(this);
 
     /// <summary>Starts an asynchronous method that ends with this component. The part before the first wait runs inside the call.</summary>
-    public Running Run(Func<Task> body) => Waits.Run(body);
+    public Routine Run(Func<Task> body) => Waits.Run(body);
 
     /// <summary>Like <see cref="Run"/>, but it also ends when the actor becomes inactive.</summary>
-    public Running RunWhileActive(Func<Task> body) => Waits.Run(body, whileActive: true);
+    public Routine RunWhileActive(Func<Task> body) => Waits.Run(body, whileActive: true);
 
     public Task NextFrame() => Waits.NextFrame();
 

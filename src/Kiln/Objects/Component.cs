@@ -32,12 +32,12 @@ public abstract partial class Component
                 if (value) Wake();
                 else TurnOff();
             }
-            actor?.Transform.Touch();
+            actor?.Transform.MarkChanged();
         }
     }
 
     /// <summary>Enabled, on an active actor in a scene.</summary>
-    public bool IsOn => on;
+    public bool IsLive => on;
 
     /// <summary>Called once, when its actor first becomes active, after the whole tree around it has been built.</summary>
     protected virtual void Awake()

@@ -148,7 +148,7 @@ public sealed class RectTransform : Transform
             var place = new Vector2(value.X, value.Y) - AnchorPoint;
             if (!moved && place == anchoredPosition) return;
             anchoredPosition = place;
-            Touch();
+            MarkChanged();
         }
     }
 
@@ -160,7 +160,7 @@ public sealed class RectTransform : Transform
         {
             if (fixedSize == value) return;
             fixedSize = value;
-            Touch();
+            MarkChanged();
             Actor.Rearrange();
         }
     }
@@ -173,7 +173,7 @@ public sealed class RectTransform : Transform
             (anchoredPosition, sizeDelta, depth) = (rect.anchoredPosition, rect.sizeDelta, rect.depth);
             LocalRotation = rect.LocalRotation;
             LocalScale = rect.LocalScale;
-            Touch();
+            MarkChanged();
             Actor.Rearrange();
         }
         else base.TakePlaceOf(other);
@@ -201,14 +201,14 @@ public sealed class RectTransform : Transform
     {
         if (field == value) return;
         field = value;
-        Touch();
+        MarkChanged();
     }
 
     void SetShape(ref Vector2 field, Vector2 value)
     {
         if (field == value) return;
         field = value;
-        Touch();
+        MarkChanged();
         Actor.Rearrange();
     }
 }

@@ -25,7 +25,7 @@ public class Transform
         {
             if (position == value) return;
             position = value;
-            Touch();
+            MarkChanged();
         }
     }
 
@@ -36,7 +36,7 @@ public class Transform
         {
             if (rotation == value) return;
             rotation = value;
-            Touch();
+            MarkChanged();
         }
     }
 
@@ -47,7 +47,7 @@ public class Transform
         {
             if (scale == value) return;
             scale = value;
-            Touch();
+            MarkChanged();
         }
     }
 
@@ -113,7 +113,7 @@ public class Transform
     }
 
     /// <summary>Reports that this transform, and with it everything below, has changed.</summary>
-    internal void Touch()
+    internal void MarkChanged()
     {
         Forget();
         Changed();

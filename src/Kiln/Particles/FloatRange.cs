@@ -7,5 +7,5 @@ public readonly record struct FloatRange(float From, float To)
 
     public static implicit operator FloatRange((float From, float To) values) => new(values.From, values.To);
 
-    internal float Draw(Random random) => From + (To - From) * random.NextSingle();
+    internal float Pick(Random random) => From + (To - From) * random.NextSingle();
 }

@@ -50,18 +50,18 @@ sealed class ParticleCloud(ParticleEffect effect, int seed)
 
     void Add(in Matrix4x4 place)
     {
-        if (particles.Count >= effect.Most) return;
+        if (particles.Count >= effect.MaxParticles) return;
         var (from, way) = Begin();
         var scale = Vector3.TransformNormal(Vector3.UnitX, place).Length();
         particles.Add(new()
         {
             Position = Vector3.Transform(from, place),
-            Velocity = Vector3.TransformNormal(way, place) * effect.Speed.Draw(random),
-            Life = MathF.Max(0.001f, effect.Life.Draw(random)),
-            Size = effect.Size.Draw(random) * scale,
+            Velocity = Vector3.TransformNormal(way, place) * effect.Speed.Pick(random),
+            Life = MathF.Max(0.001f, effect.Life.Pick(random)),
+            Size = effect.Size.Pick(random) * scale,
             Scale = scale,
-            Turn = effect.Turn.Draw(random),
-            Spin = effect.Spin.Draw(random),
+            Turn = effect.Turn.Pick(random),
+            Spin = effect.Spin.Pick(random),
             Color = effect.Colors[random.Next(effect.Colors.Length)]
         });
     }

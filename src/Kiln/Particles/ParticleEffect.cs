@@ -38,7 +38,7 @@ public sealed record ParticleEffect
     public ParticleBurst[] Bursts { get; init; } = [];
 
     /// <summary>The maximum number alive at a time.</summary>
-    public int Most { get; init; } = 500;
+    public int MaxParticles { get; init; } = 500;
 
     public ParticleShape Shape { get; init; }
     public float Radius { get; init; }
@@ -66,9 +66,9 @@ public sealed record ParticleEffect
     public Color[] Colors { get; init; } = [Color.White];
 
     /// <summary>Colour factor over the life, from 0 to 1.</summary>
-    public Key<Color>[] ColorOverLife { get; init; } = [new(0, Color.White), new(0.7f, Color.White), new(1, Color.Clear)];
+    public Keyframe<Color>[] ColorOverLife { get; init; } = [new(0, Color.White), new(0.7f, Color.White), new(1, Color.Clear)];
 
-    public Key<float>[] SizeOverLife { get; init; } = [new(0, 1)];
+    public Keyframe<float>[] SizeOverLife { get; init; } = [new(0, 1)];
 
     /// <summary>Null means a soft disc.</summary>
     public Picture? Picture { get; init; }

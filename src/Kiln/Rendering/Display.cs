@@ -16,10 +16,10 @@ sealed class Display
 
     public Vector2 Size => surface == null ? SizeWithoutSurface : new(surface.Width, surface.Height);
 
-    public bool IsFull
+    public bool IsFullScreen
     {
-        get => surface is { IsFull: true };
-        set => surface?.IsFull = value;
+        get => surface is { IsFullScreen: true };
+        set => surface?.IsFullScreen = value;
     }
 
     public bool SavesPower { get; set; }
@@ -114,7 +114,7 @@ sealed class Display
         screen.StillLayers = 0;
         if (lowest >= 0) return screen.Update(front[lowest..], mayUseWindow);
         DrawStep[] back = [.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf)];
-        screen.StillLayers = Array.Exists(front, step => step.Canvas!.CalmsCameras) ? back.Length : 0;
+        screen.StillLayers = Array.Exists(front, step => step.Canvas!.FreezesCameras) ? back.Length : 0;
         return screen.Update([.. back, .. front], mayUseWindow);
     }
 

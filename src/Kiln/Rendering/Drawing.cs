@@ -31,7 +31,7 @@ sealed class Drawing : IDisposable
         if (step.Camera is not { } camera) return (Fingerprint.Start.With(step.Canvas!.GetHashCode()).With(step.Canvas.Version), false);
         var light = camera.Lighting ?? Lighting.Everywhere;
         var print = Fingerprint.Start.With(camera.ToClip.GetHashCode()).With((int)camera.Clear).With(camera.Background.GetHashCode())
-            .With(camera.HiddenFoot.GetHashCode()).With(light.GetHashCode()).With(light.Version).With(MaterialValues.Everywhere.VersionWithTextures);
+            .With(camera.HiddenBottom.GetHashCode()).With(light.GetHashCode()).With(light.Version).With(MaterialValues.Everywhere.VersionWithTextures);
         var list = camera.DrawList;
         list.Fill(camera, renderers, print);
         return (list.Fingerprint, list.IsMoving || camera.Effects.Exists(effect => effect.Enabled));
@@ -108,7 +108,7 @@ sealed class Drawing : IDisposable
     {
         if (smooth != null) smooth.Use();
         else target.Use();
-        Device.Clip(target, camera.HiddenFoot);
+        Device.Clip(target, camera.HiddenBottom);
         Device.Begin(FrameBlock.Of(camera, target.Size));
     }
 }

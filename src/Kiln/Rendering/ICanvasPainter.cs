@@ -16,13 +16,13 @@ interface ICanvasPainter
     bool HidesOthers => false;
 
     /// <summary>Whether cameras below it keep their last picture for now.</summary>
-    bool CalmsCameras => false;
+    bool FreezesCameras => false;
 
     /// <summary>Changes whenever it would look different, including its textures (<see cref="Texture.Version"/>). Read once a frame.</summary>
     long Version { get; }
 
     /// <summary>The area that may have changed since the last call, in pixels of a target of this size; null is everywhere.</summary>
-    SKRect? TakeSpoilt(Vector2 size) => null;
+    SKRect? TakeDirty(Vector2 size) => null;
 
     /// <summary>
     /// Paints it into a target of this many pixels; 0, 0 is the upper left corner. Only what lies within the canvas's clip is needed.

@@ -9,7 +9,7 @@ interface IGlSurface
     int Height { get; }
 
     /// <summary>Whether it covers the whole screen.</summary>
-    bool IsFull { get; set; }
+    bool IsFullScreen { get; set; }
 
     /// <summary>The address of an OpenGL function, 0 if there is none.</summary>
     nint GetProcAddress(string name);

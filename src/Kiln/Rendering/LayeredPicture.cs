@@ -77,7 +77,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
             var (print, isMoving) = drawing.Look(steps[i]);
             if (isKnown && shown[i].Print == print && !isMoving) continue;
             changed = Math.Min(changed, i);
-            var part = steps[i].Canvas?.TakeSpoilt(Target.Size);
+            var part = steps[i].Canvas?.TakeDirty(Target.Size);
             if (!isKnown || part == null) spoilt = null;
             else if (spoilt is { } others)
             {

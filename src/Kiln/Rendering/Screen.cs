@@ -12,10 +12,10 @@ public static class Screen
     public static float Height => Size.Y;
 
     /// <summary>Whether the game fills the whole screen. Setting it has no effect without a window.</summary>
-    public static bool IsFull
+    public static bool IsFullScreen
     {
-        get => KilnHost.Current.Display.IsFull;
-        set => KilnHost.Current.Display.IsFull = value;
+        get => KilnHost.Current.Display.IsFullScreen;
+        set => KilnHost.Current.Display.IsFullScreen = value;
     }
 
     /// <summary>Whether the processor does the drawing: then every pixel counts.</summary>

@@ -77,7 +77,7 @@ public sealed class AudioSource : Component
     public void PlayAt(double time)
     {
         Stop();
-        if (clip == null || !IsOn) return;
+        if (clip == null || !IsLive) return;
         voice = new(clip, (long)Math.Round(time * Mixer.Rate), Pitch);
         Tell();
         KilnHost.Current.Sound.Mixer.Add(voice);

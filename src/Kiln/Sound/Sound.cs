@@ -6,7 +6,7 @@ public static class Sound
     public static double Now => (double)KilnHost.Current.Sound.Mixer.Frames / Mixer.Rate;
 
     /// <summary>Whether there is a device. Without one everything plays silently and ends at the right time.</summary>
-    public static bool IsHeard => KilnHost.Current.Sound.IsHeard;
+    public static bool HasDevice => KilnHost.Current.Sound.HasDevice;
 
     /// <summary>Looks for a device in the background. Call it once, after the first frame.</summary>
     public static Task Open() => KilnHost.Current.Sound.Open();

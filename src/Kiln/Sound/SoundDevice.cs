@@ -37,7 +37,7 @@ sealed unsafe class SoundDevice : IDisposable
     public void Start() => SDL_ResumeAudioStreamDevice(stream);
 
     /// <summary>Mixes far enough ahead for sound to go on during the action.</summary>
-    public void PlayOn(Action action)
+    public void KeepPlayingDuring(Action action)
     {
         SDL_LockAudioStream(stream);
         Fill(stream, Mixer.Rate * 3 / 10);

@@ -10,7 +10,7 @@ sealed class SoundSystem
 
     public Mixer Mixer { get; } = new();
 
-    public bool IsHeard => device != null;
+    public bool HasDevice => device != null;
 
     public Task Open() => opening = Task.Run(() => SoundDevice.TryOpen(Mixer));
 
@@ -34,10 +34,10 @@ sealed class SoundSystem
     }
 
     /// <summary>Runs an action that may block all threads of the program, while sound keeps playing.</summary>
-    public void PlayOn(Action action)
+    public void KeepPlayingDuring(Action action)
     {
         if (device == null) action();
-        else device.PlayOn(action);
+        else device.KeepPlayingDuring(action);
     }
 
     public void Close()

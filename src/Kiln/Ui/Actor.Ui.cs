@@ -48,7 +48,7 @@ public sealed partial class Actor
     /// <summary>Called when it is added, removed, or moved among its siblings.</summary>
     internal void TreeChanged()
     {
-        Transform.Touch();
+        Transform.MarkChanged();
         Rearrange();
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Canvas
     Vector2 keptSize;
     long changes;
     long painted = -1;
-    readonly SpoiltActors spoilt = new();
+    readonly DirtyActors dirty = new();
     Vector2 placesIn;
     int fonts;
 
@@ -19,14 +19,14 @@ public sealed partial class Canvas
     {
         changes++;
         KilnHost.Current.Ui.Changes++;
-        if (IsSeparate) spoilt.Add(where);
+        if (IsSeparate) dirty.Add(where);
         else Actor.Parent?.Canvas?.Redraw(where ?? Actor);
     }
 
     /// <summary>Marks where something has disappeared.</summary>
     internal void Lose(SKRect place)
     {
-        if (IsSeparate) spoilt.Add(place);
+        if (IsSeparate) dirty.Add(place);
         else Actor.Parent?.Canvas?.Lose(place);
     }
 
@@ -37,21 +37,21 @@ public sealed partial class Canvas
             if (painter != null && painter.Watched.TakeChanged() is { Count: > 0 } moved)
             {
                 changes++;
-                foreach (var actor in moved) spoilt.Add(actor);
+                foreach (var actor in moved) dirty.Add(actor);
             }
             if (fonts != Fonts.Version)
             {
                 fonts = Fonts.Version;
                 changes++;
-                spoilt.Add(null);
+                dirty.Add(null);
             }
             return Root.standsInWorld ? changes + Transform.Version : changes;
         }
     }
 
-    SKRect? ICanvasPainter.TakeSpoilt(Vector2 size)
+    SKRect? ICanvasPainter.TakeDirty(Vector2 size)
     {
-        var (actors, lost) = spoilt.Take();
+        var (actors, lost) = dirty.Take();
         if (actors == null || painter == null || Root.standsInWorld || placesIn != size) return null;
         return painter.PlacesOf(this, actors, lost, ViewIn(size), AreaOf(size));
     }

@@ -49,7 +49,7 @@ public sealed partial class Canvas : Component, ICanvasPainter
             Root.Redraw();
             Leave();
             sortsAlone = value;
-            if (IsOn) Join();
+            if (IsLive) Join();
             Root.Redraw();
         }
     }
@@ -69,10 +69,10 @@ public sealed partial class Canvas : Component, ICanvasPainter
     }
 
     /// <summary>For a canvas above all cameras: returns whether it currently hides everything below it, which then isn't drawn.</summary>
-    public Func<bool>? Hides { get; set; }
+    public Func<bool>? HidesOthers { get; set; }
 
     /// <summary>The same for one that dims what lies below it: while it returns true, the cameras' picture there is frozen.</summary>
-    public Func<bool>? Calms { get; set; }
+    public Func<bool>? FreezesCameras { get; set; }
 
     /// <summary>The outermost canvas, which determines the scale of everything.</summary>
     internal Canvas Root => Actor.Parent?.Canvas?.Root ?? this;
@@ -84,8 +84,8 @@ public sealed partial class Canvas : Component, ICanvasPainter
     internal long Age { get; private set; }
 
     Camera? ICanvasPainter.Camera => Root.camera;
-    bool ICanvasPainter.HidesOthers => Hides?.Invoke() == true;
-    bool ICanvasPainter.CalmsCameras => Calms?.Invoke() == true;
+    bool ICanvasPainter.HidesOthers => HidesOthers?.Invoke() == true;
+    bool ICanvasPainter.FreezesCameras => FreezesCameras?.Invoke() == true;
 
     internal override void Join(Actor owner)
     {
@@ -126,7 +126,7 @@ public sealed partial class Canvas : Component, ICanvasPainter
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         if (!HasActor) return;
-        if (IsOn) FitScreen();
+        if (IsLive) FitScreen();
         Redraw();
     }
 }

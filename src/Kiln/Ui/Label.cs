@@ -51,7 +51,7 @@ public sealed class Label : Graphic
     public float PreferredHeight => Layout.Size.Y;
 
     /// <summary>The space that the text takes now.</summary>
-    public Vector2 TextSize => Layout.Size;
+    public Vector2 TextExtent => Layout.Size;
 
     public int LineCount => Layout.LineCount;
 
@@ -59,7 +59,7 @@ public sealed class Label : Graphic
     public bool EndsLinesWell => Layout.EndsLinesWell;
 
     /// <summary>The font size after shrinking.</summary>
-    public float ShownSize => style.Size * Layout.Scale;
+    public float ShownFontSize => style.Size * Layout.Scale;
 
     /// <summary>Whether it was cut short with an ellipsis.</summary>
     public bool IsCut => Layout.IsCut;

@@ -76,8 +76,8 @@ sealed partial class UiPainter
     {
         for (var above = actor; above != null; above = above.Parent)
         {
-            if (!above.ActiveSelf || above.OwnGroup is { IsOn: true, Alpha: <= LeastAlpha }) return SKRect.Empty;
-            if (above != actor && above.OwnMask is { IsOn: true } mask) area = SKRect.Intersect(area, PixelsOf(above.Rect, mask));
+            if (!above.ActiveSelf || above.OwnGroup is { IsLive: true, Alpha: <= LeastAlpha }) return SKRect.Empty;
+            if (above != actor && above.OwnMask is { IsLive: true } mask) area = SKRect.Intersect(area, PixelsOf(above.Rect, mask));
             if (above == canvas.Actor) return area;
         }
         return SKRect.Empty;
@@ -94,7 +94,7 @@ sealed partial class UiPainter
         }
         var children = actor.ChildList;
         if (children.Count == 0) return;
-        if (actor.OwnMask is { IsOn: true } mask) visible = SKRect.Intersect(visible, PixelsOf(actor.Rect, mask));
+        if (actor.OwnMask is { IsLive: true } mask) visible = SKRect.Intersect(visible, PixelsOf(actor.Rect, mask));
         if (visible.IsEmpty) return;
         foreach (var child in children) AddBounds(child, visible, ref bounds);
     }

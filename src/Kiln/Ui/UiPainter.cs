@@ -50,25 +50,25 @@ sealed partial class UiPainter
     {
         var alpha = 1f;
         for (var above = actor.Parent; above != null; above = above.Parent)
-            if (above.OwnGroup is { IsOn: true } group) alpha *= group.Alpha;
+            if (above.OwnGroup is { IsLive: true } group) alpha *= group.Alpha;
         return alpha;
     }
 
     void PaintTree(Actor actor, Canvas? root = null)
     {
         if (!actor.ActiveSelf) return;
-        if (actor.OwnCanvas is { } inner && inner != root && (!inner.IsOn || inner.IsSeparate)) return;
-        if (actor.OwnGroup is { IsOn: true, Alpha: < 1 } group) PaintFaded(actor, group.Alpha);
+        if (actor.OwnCanvas is { } inner && inner != root && (!inner.IsLive || inner.IsSeparate)) return;
+        if (actor.OwnGroup is { IsLive: true, Alpha: < 1 } group) PaintFaded(actor, group.Alpha);
         else PaintHere(actor);
     }
 
     void PaintHere(Actor actor)
     {
         for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next)
-            if (graphic is { IsOn: true, IsDestroyed: false } && (broken.Count == 0 || !broken.Contains(graphic))) Paint(graphic);
+            if (graphic is { IsLive: true, IsDestroyed: false } && (broken.Count == 0 || !broken.Contains(graphic))) Paint(graphic);
         var children = actor.ChildList;
         if (children.Count == 0) return;
-        if (actor.OwnMask is not { IsOn: true } mask)
+        if (actor.OwnMask is not { IsLive: true } mask)
         {
             for (var i = 0; i < children.Count; i++) PaintTree(children[i]);
             return;

@@ -6,7 +6,7 @@ sealed class UiSystem
     /// <summary>A pointer that no device uses.</summary>
     const int KeyPointer = int.MaxValue;
 
-    readonly DoubleClick clicks = new();
+    readonly DoubleClickGuard clicks = new();
     readonly PointerRouter pointers;
     long hoveredChanges;
 

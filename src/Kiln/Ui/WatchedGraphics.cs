@@ -40,7 +40,7 @@ sealed class WatchedGraphics
         {
             var entry = entries[i];
             if (entry.Version == (entry.Texture?.Version ?? entry.Material?.Version ?? -1)) continue;
-            if (entry.Graphic.HasActor && entry.Graphic.IsOn) changed.Add(entry.Graphic.Actor);
+            if (entry.Graphic.HasActor && entry.Graphic.IsLive) changed.Add(entry.Graphic.Actor);
             entries.RemoveAt(i);
         }
         return changed;

@@ -5,7 +5,7 @@ sealed class WaitLoop
 {
     readonly List<Entry> entries = [];
 
-    public Task Add(Waits owner, Running? running, Wait wait)
+    public Task Add(Waits owner, Routine? running, Wait wait)
     {
         if (owner.HasEnded || running is { IsStopped: true })
         {
@@ -28,7 +28,7 @@ sealed class WaitLoop
         entries.RemoveAll(static entry => entry.Wait.Task.IsCompleted);
     }
 
-    readonly record struct Entry(Waits Owner, Running? Running, Wait Wait, long Since);
+    readonly record struct Entry(Waits Owner, Routine? Running, Wait Wait, long Since);
 }
 
 abstract class Wait

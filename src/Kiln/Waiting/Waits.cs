@@ -6,10 +6,10 @@ namespace Kiln;
 /// </summary>
 public sealed class Waits
 {
-    static readonly AsyncLocal<Running?> current = new();
+    static readonly AsyncLocal<Routine?> current = new();
 
     readonly Component? component;
-    readonly List<Running> runningWhileActive = [];
+    readonly List<Routine> runningWhileActive = [];
 
     public Waits()
     {
@@ -46,9 +46,9 @@ public sealed class Waits
     public Task<T> Own<T>(Task<T> task) => task.IsCompleted && !HasEnded ? task : OwnResult(task);
 
     /// <summary>Starts an asynchronous method for this owner. Failures are logged; ending with the owner isn't one.</summary>
-    public Running Run(Func<Task> body, bool whileActive = false)
+    public Routine Run(Func<Task> body, bool whileActive = false)
     {
-        var running = new Running();
+        var running = new Routine();
         if (HasEnded || whileActive && component is { Actor.Active: false }) running.Stop();
         if (whileActive)
         {

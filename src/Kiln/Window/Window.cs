@@ -62,7 +62,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     /// <summary>Pixels per unit of the window's own coordinates; 1 on ordinary screens.</summary>
     public float Scale { get; private set; } = 1;
 
-    public bool IsFull
+    public bool IsFullScreen
     {
         get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(window, value);
@@ -72,7 +72,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     public bool IsClosing => isClosing;
 
     /// <summary>Shows a system message box saying why there is no game window. Returns when the user closes it.</summary>
-    public static void Tell(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    public static void ShowError(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
     /// <summary>Ends <see cref="Run"/> after the current frame. Any thread may call it.</summary>
     public void Close() => isClosing = true;

@@ -15,7 +15,7 @@ sealed class ArenaLook
 
     /// <param name="level">"Lv1" to "Lv6", or "Real".</param>
     /// <param name="area">"Asia" and so on; "Neutral" for a stadium that belongs to no area.</param>
-    public ArenaLook(string level, string area, Daytime time)
+    public ArenaLook(string level, string area, TimeOfDay time)
     {
         (Stage, Area) = (new(time), area);
         light = measures.GetProperty("light").GetProperty(time.ToString().ToLowerInvariant());

@@ -10,7 +10,7 @@ static class ArenaStands
     const float Seat = 0.62f, RowDepth = 0.8f, FirstRow = 1.4f, Low = 1f;
 
     static readonly float[] rises = [0.46f, 0.59f, 0.72f];
-    static readonly ConcurrentDictionary<(Daytime, float), Texture> crowds = new(), seats = new();
+    static readonly ConcurrentDictionary<(TimeOfDay, float), Texture> crowds = new(), seats = new();
 
     /// <summary>The large ones come first.</summary>
     public static IEnumerable<ArenaPart> Parts(ArenaLook look)
@@ -26,7 +26,7 @@ static class ArenaStands
         yield return ArenaPart.Of("Walls", new(Shaders.Unlit) { Color = look.Tint, Cull = Cull.Nothing }, builder => Walls(builder, look));
         if (look.Roof > 0) yield return Roof(look);
         if (look.Masts > 0) yield return ArenaPart.Of("Masts", new(Shaders.Unlit) { Color = look.Tint, Cull = Cull.Nothing }, builder => Masts(builder, look));
-        if (stage.Time != Daytime.Day) yield return ArenaPart.Of("Lamps", new(ArenaShaders.Halo), builder => Lamps(builder, look));
+        if (stage.Time != TimeOfDay.Day) yield return ArenaPart.Of("Lamps", new(ArenaShaders.Halo), builder => Lamps(builder, look));
     }
 
     static float AtLine => StageLook.Boards("atLine");
@@ -82,7 +82,7 @@ static class ArenaStands
         return ArenaPart.Of("Crowd", people, builder =>
         {
             var all = Rows(look).ToArray();
-            var (shaded, edge) = (look.Roof / RowDepth, look.Stage.Time == Daytime.Day ? 0.62f : 0.78f);
+            var (shaded, edge) = (look.Roof / RowDepth, look.Stage.Time == TimeOfDay.Day ? 0.62f : 0.78f);
             for (var i = 0; i < all.Length; i++)
             {
                 var (_, outwards, low, rise) = all[i];
@@ -157,7 +157,7 @@ static class ArenaStands
 
     static void Lamps(MeshBuilder builder, ArenaLook look)
     {
-        builder.Color = Color.Hex("FFFDF0").WithAlpha(look.Stage.Time == Daytime.Night ? 0.75f : 0.5f);
+        builder.Color = Color.Hex("FFFDF0").WithAlpha(look.Stage.Time == TimeOfDay.Night ? 0.75f : 0.5f);
         if (look.Masts > 0)
             foreach (var foot in MastFeet(look)) Halo(foot + new Vector3(0, MastHeight(look), 0), 9);
         if (look.Roof <= 0) return;

@@ -13,17 +13,17 @@ static class ArenaSurroundings
         var near = look.Light("skyline");
         yield return Skyline("FarSkyline", Distance + 4, 1.35f, Color.Lerp(near, look.Horizon, 0.55f), 5, 2505);
         yield return Skyline("NearSkyline", Distance, 1, near, 9, 2506);
-        if (look.Stage.Time == Daytime.Night) yield return ArenaPart.Of("Stars", new(ArenaShaders.Halo) { Queue = 2510 }, Stars);
+        if (look.Stage.Time == TimeOfDay.Night) yield return ArenaPart.Of("Stars", new(ArenaShaders.Halo) { Queue = 2510 }, Stars);
         yield return ArenaPart.Of("Clouds", new(ArenaShaders.Cloud) { Color = look.Stage.Color("cloud").WithAlpha(ArenaCloud(look)) }, Clouds);
 
         ArenaPart Skyline(string name, float radius, float size, Color color, int seed, int queue) =>
-            ArenaPart.Of(name, new(Shaders.Unlit) { Color = color, Cull = Cull.Nothing, Queue = queue }, builder => Outline(builder, look.Area, radius, size, new Scatter(seed)));
+            ArenaPart.Of(name, new(Shaders.Unlit) { Color = color, Cull = Cull.Nothing, Queue = queue }, builder => Outline(builder, look.Area, radius, size, new SeededDice(seed)));
     }
 
-    static float ArenaCloud(ArenaLook look) => look.Stage.Time switch { Daytime.Day => 0.85f, Daytime.Evening => 0.55f, _ => 0.35f };
+    static float ArenaCloud(ArenaLook look) => look.Stage.Time switch { TimeOfDay.Day => 0.85f, TimeOfDay.Evening => 0.55f, _ => 0.35f };
 
     /// <summary>Convex pieces side by side all round: hills, roofs, trees, towers.</summary>
-    static void Outline(MeshBuilder builder, string area, float radius, float size, Scatter dice)
+    static void Outline(MeshBuilder builder, string area, float radius, float size, SeededDice dice)
     {
         for (var turn = 0f; turn < 360;)
         {
@@ -85,7 +85,7 @@ static class ArenaSurroundings
 
     static void Stars(MeshBuilder builder)
     {
-        var dice = new Scatter(3);
+        var dice = new SeededDice(3);
         for (var i = 0; i < 130; i++)
         {
             builder.Color = Color.White.WithAlpha(0.35f + 0.6f * dice.Next());

@@ -33,7 +33,7 @@ public sealed class ArenaView : Component
 
     /// <param name="level">"Lv1" to "Lv6" or "Real".</param>
     /// <param name="area">"Asia" and so on, or "Neutral".</param>
-    public async Task Build(Camera camera, string level, string area, Daytime time)
+    public async Task Build(Camera camera, string level, string area, TimeOfDay time)
     {
         var (made, parts, sets) = await Own(Task.Run(() =>
         {

@@ -24,7 +24,7 @@ static class Clubhouse
         var right = Vector3.Normalize(page.Ground(1, 0) - page.Ground(0, 0));
         var ahead = Vector3.Normalize(page.Ground(0, 1) - page.Ground(0, 0));
         var tint = Color.Lerp(Color.White, look.Tint, 0.6f);
-        yield return ArenaPart.Of("Front", new(Shaders.Unlit) { Texture = fronts.GetOrAdd(Words.Here("Label_Stadium_Clubhouse").ToUpperInvariant(), PaintFront), Color = tint, Cull = Cull.Nothing }, builder =>
+        yield return ArenaPart.Of("Front", new(Shaders.Unlit) { Texture = fronts.GetOrAdd(Words.InGameLanguage("Label_Stadium_Clubhouse").ToUpperInvariant(), PaintFront), Color = tint, Cull = Cull.Nothing }, builder =>
             Sheet(builder, page.Ground(0, Away) - right * HalfWidth * 5, right * HalfWidth * 10, new(0, Height * 1.6f, 0), new(-1 / 3f, 1), new(4 / 3f, -0.6f)));
         yield return ArenaPart.Of("Floor", new(Shaders.Unlit) { Texture = floor.Value, Color = tint, Cull = Cull.Nothing }, builder =>
             Sheet(builder, page.Ground(0, 0) - right * HalfWidth * 5 + new Vector3(0, 0.006f, 0), right * HalfWidth * 10, ahead * Away, new(0, 3), new(18, 0)));
@@ -142,7 +142,7 @@ static class Clubhouse
     static Texture PaintFloor()
     {
         const int size = 512;
-        var dice = new Scatter(4);
+        var dice = new SeededDice(4);
         return new(size, size, SkiaPictures.Draw(new(size), (canvas, _) =>
         {
             canvas.Fill(new SKRect(0, 0, size, size), 0, Color.Hex("C98A55"));

@@ -31,7 +31,7 @@ sealed class BodyBaker
             new() { Name = "Way", Length = length, Tracks = [way] },
             new() { Name = "Body", Length = length, Tracks = [.. Tracks(times, frames)] },
             new(BakeRest),
-            [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
+            [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HasClosedHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
     }
 
     /// <summary>One more cycle of the last motion, on the same feet. If it doesn't loop, he holds his pose and only breathes.</summary>
@@ -43,16 +43,16 @@ sealed class BodyBaker
         return new() { Name = "Rest", Length = round, Loops = true, Tracks = [.. Tracks([.. times.Select(time => time - length)], frames)] };
     }
 
-    (float[] Times, Standing[] Ways, Posture[] Frames) Bake(float from, float seconds)
+    (float[] Times, Placement[] Ways, SolvedPose[] Frames) Bake(float from, float seconds)
     {
         var count = Math.Max(2, (int)MathF.Round(seconds * FramesASecond) + 1);
         var times = Enumerable.Range(0, count).Select(i => from + seconds * i / (count - 1)).ToArray();
-        var (ways, frames) = (new Standing[count], new Posture[count]);
+        var (ways, frames) = (new Placement[count], new SolvedPose[count]);
         for (var i = 0; i < count; i++) (ways[i], frames[i]) = BakeFrame(times[i], i == 0 ? 0 : times[i] - times[i - 1]);
         return (times, ways, frames);
     }
 
-    static IEnumerable<NodeTrack> Tracks(float[] times, Posture[] frames)
+    static IEnumerable<NodeTrack> Tracks(float[] times, SolvedPose[] frames)
     {
         var anatomy = Anatomy.Installed;
         yield return new() { Path = "Root", Positions = Keys(times, i => frames[i].Shift), Rotations = Keys(times, i => frames[i].Turns[0]) };
@@ -68,11 +68,11 @@ sealed class BodyBaker
         }
     }
 
-    (Standing, Posture) BakeFrame(float time, float since)
+    (Placement, SolvedPose) BakeFrame(float time, float since)
     {
         // Rows beyond the end only keep him from slowing down before it.
-        var before = Standing.Of(role.Path.At(MathF.Min(time - since, length)));
-        var onPath = Standing.Of(role.Path.At(MathF.Min(time, length)));
+        var before = Placement.Of(role.Path.At(MathF.Min(time - since, length)));
+        var onPath = Placement.Of(role.Path.At(MathF.Min(time, length)));
         MotionRun? now = null;
         foreach (var run in runs)
         {
@@ -80,21 +80,21 @@ sealed class BodyBaker
             run.Advance(run.Clip.Loops ? time : MathF.Min(time, length), since, onPath, before, size);
             now = run;
         }
-        var standing = now?.Carry(role.Path, onPath) ?? onPath;
+        var placement = now?.Carry(role.Path, onPath) ?? onPath;
         var pose = Mix(time);
         if (time > length && !now!.Clip.Loops) Breathe(pose, MathF.Sin(MathF.Tau * (time - length) / Breath));
-        var flight = role.Flight is { } rows ? new Flight(rows.At(MathF.Min(time, length))) : default;
+        var flight = role.Flight is { } keyframes ? new Flight(keyframes.At(MathF.Min(time, length))) : default;
         var tumble = new Flight(pose["tumble"]);
         if (flight.IsNone && tumble.IsNone)
         {
             // Each foot depends on whether the other one moves.
-            right.Stand(pose[Channel.Of("footR")], standing, time, since, left.IsMoving);
-            left.Stand(pose[Channel.Of("footL")], standing, time, since, right.IsMoving);
-            return (standing, PoseSolver.Installed.Solve(pose));
+            right.Stand(pose[Channel.Of("footR")], placement, time, since, left.IsMoving);
+            left.Stand(pose[Channel.Of("footL")], placement, time, since, right.IsMoving);
+            return (placement, PoseSolver.Installed.Solve(pose));
         }
         right.Release();
         left.Release();
-        return (standing, Falling.Solve(pose, tumble, flight, size));
+        return (placement, Falling.Solve(pose, tumble, flight, size));
     }
 
     static void Breathe(Pose pose, float lift)
@@ -126,17 +126,17 @@ sealed class BodyBaker
     }
 
     /// <summary>Leaves out keys that only repeat their neighbours.</summary>
-    static Key<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
+    static Keyframe<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
     {
         var values = times.Select((_, i) => valueAt(i)).ToArray();
-        return [.. times.Select((time, i) => new Key<T>(time, values[i])).Where((_, i) => i == 0 || !values[i].Equals(values[i - 1]) || i + 1 < values.Length && !values[i].Equals(values[i + 1]))];
+        return [.. times.Select((time, i) => new Keyframe<T>(time, values[i])).Where((_, i) => i == 0 || !values[i].Equals(values[i - 1]) || i + 1 < values.Length && !values[i].Equals(values[i + 1]))];
     }
 }
 
 /// <summary>A place on the pitch and the direction somebody faces there, in degrees.</summary>
-readonly record struct Standing(Vector3 Place, float Yaw)
+readonly record struct Placement(Vector3 Place, float Yaw)
 {
-    public static Standing Of(float[] row) => new(new(row[0], 0, row[1]), row[2]);
+    public static Placement Of(float[] row) => new(new(row[0], 0, row[1]), row[2]);
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Turns.Y(Yaw));
 

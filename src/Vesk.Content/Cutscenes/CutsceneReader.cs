@@ -32,7 +32,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Focuses = [.. List(scene, "focus").Select(row => new FocusCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!, Number(row, 3, 6)))],
             Tints = [.. List(scene, "tint").Select(row => new TintCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!, Color.Hex(row[3].GetString()!)))],
             Spins = [.. List(scene, "spin").Select(row => new SpinCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetSingle(), row[3].GetSingle() * Side, row[4].GetSingle() * Side))],
-            Shakes = [.. List(scene, "shake").Select(row => new Stretch(row[0].GetDouble(), row[0].GetDouble() + row[2].GetDouble(), row[1].GetSingle()))],
+            Shakes = [.. List(scene, "shake").Select(row => new TimedValue(row[0].GetDouble(), row[0].GetDouble() + row[2].GetDouble(), row[1].GetSingle()))],
             GoalShake = scene.TryGetProperty("goalShake", out var goal) ? new(goal[0].GetDouble(), goal[0].GetDouble() + 0.4, goal[1].GetSingle()) : null,
             Net = scene.TryGetProperty("net", out var net) ? new(net[0].GetDouble(), net[1].GetSingle() * Side, net[2].GetSingle()) : null,
             Ghosts = Cues(scene, "ghost"),
@@ -58,9 +58,9 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
         Cues(role, "face"),
         Cues(role, "look"));
 
-    Motion ReadMotion(JsonElement row)
+    MotionCue ReadMotion(JsonElement row)
     {
-        var motion = new Motion(row[0].GetSingle(), row[1].GetString()!);
+        var motion = new MotionCue(row[0].GetSingle(), row[1].GetString()!);
         if (isMirrored) motion = motion with { Clip = motion.Clip.StartsWith('-') ? motion.Clip[1..] : "-" + motion.Clip };
         if (row.GetArrayLength() > 2) motion = motion with { Blend = row[2].GetSingle() };
         if (row.GetArrayLength() > 3) motion = motion with { From = row[3].GetSingle() };
@@ -80,7 +80,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
         Number(shot, "t"), Text(shot, "follow"), Text(shot, "look"), Number(shot, "blend"), Numbers(shot.GetProperty("keys"), 1, 4, 8));
 
     /// <param name="sideways">The columns whose sign changes in a mirror image.</param>
-    Rows Numbers(JsonElement rows, params int[] sideways)
+    Keyframes Numbers(JsonElement rows, params int[] sideways)
     {
         var numbers = rows.EnumerateArray().Select(row => row.EnumerateArray().Select(number => number.GetSingle()).ToArray()).ToArray();
         if (isMirrored)
@@ -93,8 +93,8 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
     string Bone(string name) =>
         !isMirrored ? name : name.Contains("Right", StringComparison.Ordinal) ? name.Replace("Right", "Left") : name.Replace("Left", "Right");
 
-    Stretch[] Stretches(string name) =>
-        [.. List(scene, name).Select(row => new Stretch(row[0].GetDouble(), row[1].GetDouble(), row.GetArrayLength() > 2 ? row[2].GetSingle() : 1))];
+    TimedValue[] Stretches(string name) =>
+        [.. List(scene, name).Select(row => new TimedValue(row[0].GetDouble(), row[1].GetDouble(), row.GetArrayLength() > 2 ? row[2].GetSingle() : 1))];
 
     static Cue[] Cues(JsonElement owner, string name) => [.. List(owner, name).Select(row => new Cue(row[0].GetDouble(), row[1].GetString()!))];
 

@@ -36,7 +36,7 @@ sealed class FootLock(int side, float size)
     public void Release() => (isDown, isKnown, stepSince, offset) = (false, false, null, default);
 
     /// <param name="foot">The foot's channel of a pose, which is changed.</param>
-    public void Stand(Span<float> foot, Standing body, float time, float since, bool isOtherMoving)
+    public void Stand(Span<float> foot, Placement body, float time, float since, bool isOtherMoving)
     {
         var turn = Turns.Y(body.Yaw);
         var wanted = body.Place + Vector3.Transform(new Vector3(side * (rest.X + foot[0]), 0, rest.Z + foot[2]) * size, turn);

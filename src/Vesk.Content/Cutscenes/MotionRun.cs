@@ -4,19 +4,19 @@ using Vesk.Content.People;
 namespace Vesk.Content.Cutscenes;
 
 /// <summary>The progress of a motion while a role is baked.</summary>
-sealed class MotionRun(Motion motion, BodyClip clip)
+sealed class MotionRun(MotionCue motion, BodyClip clip)
 {
     float clipTime = motion.From;
     bool hasBegun;
 
-    public Motion Motion => motion;
+    public MotionCue Motion => motion;
 
     public BodyClip Clip => clip;
 
     public Pose Pose { get; private set; } = new();
 
     /// <summary>Steps follow the distance covered, so that no foot slides; everything else follows the time.</summary>
-    public void Advance(float time, float since, Standing now, Standing before, float size)
+    public void Advance(float time, float since, Placement now, Placement before, float size)
     {
         var way = now.Place - before.Place;
         if (clip.Speed != 0) clipTime += hasBegun ? Vector3.Dot(way, now.Forward) / (clip.Speed * size) : 0;
@@ -27,10 +27,10 @@ sealed class MotionRun(Motion motion, BodyClip clip)
     }
 
     /// <summary>Where the figure is: some motions carry it along, from where it was when they began.</summary>
-    public Standing Carry(Rows path, Standing onPath)
+    public Placement Carry(Keyframes path, Placement onPath)
     {
         if (clip.Speed != 0 || clip.At(clip.Length)["root"] is [0, 0]) return onPath;
-        var start = Standing.Of(path.At(motion.Time));
+        var start = Placement.Of(path.At(motion.Time));
         var from = clip.At(motion.From)["root"];
         var to = Pose["root"];
         return onPath with { Place = start.Place + start.Right * (to[0] - from[0]) + start.Forward * (to[1] - from[1]) };

@@ -30,7 +30,7 @@ public sealed record SceneScript
     public Role? Keeper { get; init; }
 
     /// <summary>The path of a crow: right, up, forwards, its direction, and from 0 (sitting) to 1 (flying).</summary>
-    public Rows? Crow { get; init; }
+    public Keyframes? Crow { get; init; }
 
     public BallPath? Ball { get; init; }
     public IReadOnlyList<CameraShot> Shots { get; init; } = [];
@@ -39,18 +39,18 @@ public sealed record SceneScript
     public IReadOnlyList<CameraShot> Openings { get; init; } = [];
 
     /// <summary>How fast time runs, where it isn't 1.</summary>
-    public IReadOnlyList<Stretch> Speeds { get; init; } = [];
+    public IReadOnlyList<TimedValue> Speeds { get; init; } = [];
 
-    public IReadOnlyList<Stretch> Blurs { get; init; } = [];
+    public IReadOnlyList<TimedValue> Blurs { get; init; } = [];
 
     /// <summary>Moments in which the picture turns into an ink drawing.</summary>
-    public IReadOnlyList<Stretch> Inversions { get; init; } = [];
+    public IReadOnlyList<TimedValue> Inversions { get; init; } = [];
 
     /// <summary>Speed lines that rush by in place of the stadium.</summary>
     public IReadOnlyList<LinesCue> Lines { get; init; } = [];
 
     /// <summary>Lines that fly out along the picture's edge.</summary>
-    public IReadOnlyList<Stretch> Rushes { get; init; } = [];
+    public IReadOnlyList<TimedValue> Rushes { get; init; } = [];
 
     /// <summary>Who alone is in focus.</summary>
     public IReadOnlyList<FocusCue> Focuses { get; init; } = [];
@@ -61,10 +61,10 @@ public sealed record SceneScript
     public IReadOnlyList<SpinCue> Spins { get; init; } = [];
 
     /// <summary>When the camera shakes, for how long and how far, in metres.</summary>
-    public IReadOnlyList<Stretch> Shakes { get; init; } = [];
+    public IReadOnlyList<TimedValue> Shakes { get; init; } = [];
 
     /// <summary>When the goal shakes, and how far.</summary>
-    public Stretch? GoalShake { get; init; }
+    public TimedValue? GoalShake { get; init; }
 
     /// <summary>When the ball flies into the net, and where: to the side and up.</summary>
     public NetHit? Net { get; init; }
@@ -83,22 +83,22 @@ public sealed record SceneScript
 /// <summary>What one footballer does.</summary>
 /// <param name="Path">His way across the pitch: right, forwards, and the direction he faces.</param>
 /// <param name="Flight">Moves and turns him about his hips; null if he stays on the ground.</param>
-public sealed record Role(Rows Path, IReadOnlyList<Motion> Motions, Rows? Flight, IReadOnlyList<Cue> Faces, IReadOnlyList<Cue> Looks);
+public sealed record Role(Keyframes Path, IReadOnlyList<MotionCue> Motions, Keyframes? Flight, IReadOnlyList<Cue> Faces, IReadOnlyList<Cue> Looks);
 
 /// <param name="Clip">The clip's name; a leading minus asks for its mirror image.</param>
 /// <param name="From">Where in the clip it begins.</param>
-public readonly record struct Motion(float Time, string Clip, float Blend = 0.12f, float From = 0, float Rate = 1);
+public readonly record struct MotionCue(float Time, string Clip, float Blend = 0.12f, float From = 0, float Rate = 1);
 
 /// <summary>From one cut to the next.</summary>
 /// <param name="Follow">Who the eye's position is relative to; null for the pivot.</param>
 /// <param name="LookAt">Who the target's position is relative to.</param>
 /// <param name="Blend">Seconds of the transition from the shot before; 0 is a cut.</param>
 /// <param name="View">Eye, target, lens and roll.</param>
-public sealed record CameraShot(double Time, string? Follow, string? LookAt, double Blend, Rows View);
+public sealed record CameraShot(double Time, string? Follow, string? LookAt, double Blend, Keyframes View);
 
 public readonly record struct Cue(double Time, string What);
 
-public readonly record struct Stretch(double From, double To, float Value)
+public readonly record struct TimedValue(double From, double To, float Value)
 {
     public double Length => To - From;
 }

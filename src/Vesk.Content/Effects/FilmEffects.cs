@@ -31,7 +31,7 @@ static class FilmEffects
             Left(Mix.Swelling(Sprites.ThinRing, Palette.Turf300, 1.8f, 0.4f)),
             Left(Mix.Swelling(Sprites.Rays, Palette.Chalk0, 2.3f, 0.3f)))),
         // A win.
-        new("paper", Layer.InWorld(new Layer(Left(Mix.Thrown(Sprites.Paper, 60, 0.6f, 0.12f, Mix.Party, 2.6f)) with
+        new("paper", Layer.InWorld(new Layer(Left(Mix.Thrown(Sprites.Paper, 60, 0.6f, 0.12f, Mix.WinColors, 2.6f)) with
         {
             Shape = ParticleShape.Box,
             BoxSize = new(2.6f, 0.5f, 2.6f),

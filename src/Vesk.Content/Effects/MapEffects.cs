@@ -15,7 +15,7 @@ static class MapEffects
     public static IEnumerable<KeyValuePair<string, Mold>> All() =>
     [
         new("Eff_SetStadium", Layer.InWorld(
-            Mix.Thrown(Sprites.Paper, 30, 1.2f, 0.11f, Mix.Party, 1.4f).ForSeconds(1.5f),
+            Mix.Thrown(Sprites.Paper, 30, 1.2f, 0.11f, Mix.WinColors, 1.4f).ForSeconds(1.5f),
             Mix.Swelling(Sprites.Hexagon, Palette.Turf400, 1.6f, 0.7f),
             Mix.Swelling(Sprites.Rays, Palette.Chalk0, 1.7f, 0.8f) with { Spin = 25 },
             Mix.Dust(10, 1, 0.3f, [Palette.Chalk0], 0.9f))),

@@ -11,11 +11,11 @@ static class Mix
 
     const float Drag = 3;
 
-    static readonly Key<Color>[] fading = [new(0, Color.White), new(0.45f, Color.White), new(1, Color.Clear)];
-    static readonly Key<Color>[] comingAndGoing = [new(0, Color.Clear), new(0.25f, Color.White), new(0.6f, Color.White), new(1, Color.Clear)];
+    static readonly Keyframe<Color>[] fading = [new(0, Color.White), new(0.45f, Color.White), new(1, Color.Clear)];
+    static readonly Keyframe<Color>[] comingAndGoing = [new(0, Color.Clear), new(0.25f, Color.White), new(0.6f, Color.White), new(1, Color.Clear)];
 
     /// <summary>The colours of a win.</summary>
-    public static Color[] Party { get; } = [Palette.Turf400, Palette.Chalk0, Palette.Turf400, Palette.Chalk0, Palette.Gold400];
+    public static Color[] WinColors { get; } = [Palette.Turf400, Palette.Chalk0, Palette.Turf400, Palette.Chalk0, Palette.Gold400];
 
     /// <summary>One picture that grows to its size and fades.</summary>
     public static ParticleEffect Swelling(Picture? picture, Color color, float size, float life = 0.45f, float delay = 0) => Once(1, life, delay) with

@@ -23,7 +23,7 @@ static class PlayerEffects
             new(Mix.Swelling(Sprites.GroundRing, Palette.Chalk0, 1.7f, 0.6f), new(0, 0.03f, 0)),
             new(Mix.Dust(10, 0.9f, 0.3f, [Palette.Chalk0]), new(0, 0.15f, 0)),
             new(Mix.Thrown(Sprites.Grass, 18, 1.1f, 0.15f, [Palette.Turf400, Palette.Turf500]), new(0, 0.2f, 0)),
-            new(Mix.Thrown(Sprites.Paper, 18, 1.4f, 0.13f, Mix.Party, 1.4f, 0.15f), new(0, 1, 0)))),
+            new(Mix.Thrown(Sprites.Paper, 18, 1.4f, 0.13f, Mix.WinColors, 1.4f, 0.15f), new(0, 1, 0)))),
         new("Eff_Exit_3D", Layer.InWorld(
             Mix.Rising(Sprites.Chalk, 44, ground with { Y = 1.4f }, 0.7f, 0.42f, [Palette.Chalk0], 0.8f).ForSeconds(0.5f) with { Turn = (0, 360) },
             new(Mix.Dust(8, 0.8f, 0.3f, [Palette.Chalk100]), new(0, 0.15f, 0)))),
@@ -33,7 +33,7 @@ static class PlayerEffects
             Mix.Rising(null, 14, ground, 1.7f, 0.1f, [Palette.Chalk0, Palette.Turf300], 1.3f).Endless())),
         new("Eff_UseItem_3D", Layer.InWorld(
             Mix.Swelling(Sprites.Rays, Palette.Gold200, 1.7f, 0.7f) with { Spin = 25 },
-            Mix.Thrown(Sprites.Paper, 24, 1.5f, 0.13f, Mix.Party, 1.4f),
+            Mix.Thrown(Sprites.Paper, 24, 1.5f, 0.13f, Mix.WinColors, 1.4f),
             Mix.Glints(14, new(1.6f, 1.2f, 0.4f), 0.3f, [Palette.Chalk0, Palette.Gold200]).ForSeconds(1)))
     ];
 

@@ -88,7 +88,7 @@ static class Sprites
     public static Picture Chalk { get; } = Square(64, (canvas, area) =>
     {
         canvas.FillCircle(area.Middle(), 30, Fill.Glow(0.5f, 0.5f, 0.5f, [Color.White.WithAlpha(0.5f), Color.Clear]));
-        var random = new Scatter(7);
+        var random = new SeededDice(7);
         for (var i = 0; i < 46; i++)
         {
             var distance = 30 * MathF.Pow(random.Next(), 0.8f);

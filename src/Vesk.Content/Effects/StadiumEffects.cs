@@ -13,7 +13,7 @@ static class StadiumEffects
         // Over the whole width of the stadium's name.
         new("Eff_NameEffects", Layer.OnCanvas(
             Mix.Glints(30, new(620, 90, 0), 90, gold).ForSeconds(1),
-            Mix.Rising(Sprites.Paper, 45, new(620, 20, 0), 150, 44, Mix.Party, 0.9f).ForSeconds(0.6f) with { Spin = (-300, 300) })),
+            Mix.Rising(Sprites.Paper, 45, new(620, 20, 0), 150, 44, Mix.WinColors, 0.9f).ForSeconds(0.6f) with { Spin = (-300, 300) })),
         new("Eff_FinalizedFlash", Layer.OnCanvas(
             Mix.Swelling(null, Palette.Chalk0, 300, 0.3f),
             Mix.Swelling(Sprites.Rays, Palette.Gold200, 420, 0.55f) with { Spin = 25 },
@@ -35,7 +35,7 @@ static class StadiumEffects
         new("Eff_UseItem_2D", Layer.OnCanvas(
             Mix.Swelling(Sprites.Rays, Palette.Turf300, 520, 0.7f) with { Spin = 25 },
             Mix.Swelling(Sprites.Ring, Palette.Chalk0, 420),
-            Mix.Thrown(Sprites.Paper, 28, 300, 46, Mix.Party))),
+            Mix.Thrown(Sprites.Paper, 28, 300, 46, Mix.WinColors))),
         new("Eff_Nice", Layer.OnCanvas(
             Mix.Swelling(Sprites.Ring, Palette.Flare300, 200),
             Mix.Thrown(Sprites.Heart, 10, 150, 46, [Palette.Flare500, Palette.Flare300], 1.3f) with { Turn = (-20, 20), Spin = (-30, 30), Gravity = new(0, 60, 0) })),
@@ -49,6 +49,6 @@ static class StadiumEffects
         new("Eff_Achievement", Layer.OnCanvas(
             Mix.Swelling(Sprites.Rays, Palette.Gold200, 460, 1) with { Spin = 25 },
             Mix.Glints(16, new(240, 240, 0), 60, gold).ForSeconds(1.2f),
-            Mix.Thrown(Sprites.Paper, 26, 260, 42, Mix.Party, 1.3f)))
+            Mix.Thrown(Sprites.Paper, 26, 260, 42, Mix.WinColors, 1.3f)))
     ];
 }

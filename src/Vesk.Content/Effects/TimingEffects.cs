@@ -56,7 +56,7 @@ static class TimingEffects
         var inLanguage = new Dictionary<string, Mold>();
         return new(() =>
         {
-            var word = Words.Here(id);
+            var word = Words.InGameLanguage(id);
             if (!inLanguage.TryGetValue(word, out var mold)) inLanguage[word] = mold = Plate(word, grade);
             return mold.Instantiate(null);
         });

@@ -72,7 +72,7 @@ public static partial class Draw
         for (var i = 0; i < pieces; i++)
         {
             // Each piece starts a little later than the one before and keeps its own pace.
-            var random = new Scatter(seed * 977 + i);
+            var random = new SeededDice(seed * 977 + i);
             var age = seconds / ConfettiTime * (1.15f + 0.5f * random.Next()) - 0.4f * random.Next();
             if (age is < 0 or > 1) continue;
             var x = area.Left + area.Width * (random.Next() * 1.1f - 0.05f) + MathF.Sin(age * 9 + i) * 40;

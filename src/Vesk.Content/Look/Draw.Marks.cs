@@ -138,11 +138,11 @@ public static partial class Draw
 
     /// <summary>A silhouette shown until somebody's portrait is ready.</summary>
     /// <param name="alpha">Higher where the image that shows it is pale itself.</param>
-    public static Picture Head(float alpha = HeadAlpha) => Outline(alpha, 100,
+    public static Picture HeadOutline(float alpha = HeadAlpha) => Outline(alpha, 100,
         "M50 19.5C66 19.5 74.5 30 74.5 44C74.5 60 65 74.5 50 74.5C35 74.5 25.5 60 25.5 44C25.5 30 34 19.5 50 19.5ZM50 75.5C74 75.5 88 86 88 104H12C12 86 26 75.5 50 75.5Z");
 
     /// <summary>The same from head to foot.</summary>
-    public static Picture Body() => Outline(HeadAlpha, 200,
+    public static Picture BodyOutline() => Outline(HeadAlpha, 200,
         "M50 12C58.5 12 62.5 18 62.5 26C62.5 35 57.5 42 50 42C42.5 42 37.5 35 37.5 26C37.5 18 41.5 12 50 12ZM41 45H59C67 45 71 49 73 56L81 94C82.5 100 76 103 73.5 97L66 72L67 104L66 186C66 192 55 192 54.5 186L52 118H48L45.5 186C45 192 34 192 34 186L33 104L34 72L26.5 97C24 103 17.5 100 19 94L27 56C29 49 33 45 41 45Z");
 
     static Picture Outline(float alpha, float height, string path) => Keep((alpha, height, path), 100, height, 0, (canvas, area) =>
@@ -246,7 +246,7 @@ public static partial class Draw
         var (face, edge, text) = state switch
         {
             DiscState.Chosen => (Fill.Down(Color.Lerp(color, Color.White, 0.12f), color), Palette.Chalk0, Palette.TextOnDark),
-            DiscState.Closed => (Color.Hex("15764B"), Color.Hex("5FBF92"), Color.Hex("B5E3CB")),
+            DiscState.Available => (Color.Hex("15764B"), Color.Hex("5FBF92"), Color.Hex("B5E3CB")),
             DiscState.Waiting => (Palette.Ink800, Color.White.WithAlpha(0.35f), Palette.Chalk200),
             _ => ((Fill)Palette.DisabledFace, Palette.DisabledEdge, Palette.TextDisabled)
         };
@@ -292,7 +292,7 @@ public enum DiscState
     Chosen,
 
     /// <summary>Can be opened.</summary>
-    Closed,
+    Available,
 
     /// <summary>Not reached yet, on a board of missions.</summary>
     Waiting,

@@ -42,7 +42,7 @@ public static partial class Draw
         const float step = 46, row = 46;
         canvas.Fill(new SKRect(-half, 0, half, StandFoot), 0, Color.Hex("0B4A3D"));
         var people = GameData.Installed.Read<JsonElement>("world/palettes.json").GetProperty("crowd");
-        var (skin, cloth, random) = (List("skin"), List("cloth"), new Scatter(7));
+        var (skin, cloth, random) = (List("skin"), List("cloth"), new SeededDice(7));
         for (var (i, y) = (0, -10f); y < StandFoot; y += row, i++)
             for (var x = -half - step * (0.5f + i % 2 * 0.5f); x < half + step; x += step)
             {

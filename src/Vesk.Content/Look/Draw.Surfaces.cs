@@ -35,7 +35,7 @@ public static partial class Draw
     });
 
     /// <summary>Lies over the card that has the keyboard focus.</summary>
-    public static Picture KeyMark(float radius = 30) => Keep(radius, 100, 100, 16, (canvas, area) =>
+    public static Picture FocusMark(float radius = 30) => Keep(radius, 100, 100, 16, (canvas, area) =>
     {
         canvas.Ring(area.Inset(-10), radius + 10, 12, Palette.Chalk0);
         canvas.Ring(area.Inset(-12), radius + 12, 7, Palette.Ink800);
@@ -103,7 +103,7 @@ public static partial class Draw
     });
 
     /// <summary>Keeps the buttons at the lower end of a sheet apart from what scrolls above them.</summary>
-    public static Picture Foot() => Keep(0, 1080, 196, 0, (canvas, area) =>
+    public static Picture FootBar() => Keep(0, 1080, 196, 0, (canvas, area) =>
     {
         canvas.Fill(area, 0, Palette.Chalk50);
         canvas.Fill(area with { Bottom = area.Top + 4 }, 0, Palette.DisabledFace);

@@ -3,7 +3,7 @@ using Kiln;
 namespace Vesk.Content;
 
 /// <summary>A full stadium seen from the grass, as wide as the screen that shows it. Loops seamlessly.</summary>
-public sealed class StadiumMovie(Daytime time) : MovieClip
+public sealed class StadiumMovie(TimeOfDay time) : MovieClip
 {
     readonly StadiumScene stadium = new(time);
 

@@ -10,7 +10,7 @@ public sealed class TitleScene
 
     static readonly SKRect name = SKRect.Create(150, 195, 780, 780f * 558 / 835);
 
-    readonly StadiumScene stadium = new(Daytime.Evening);
+    readonly StadiumScene stadium = new(TimeOfDay.Evening);
     readonly Picture[] player = new Picture[TitlePlayer.Turns];
 
     internal void Prepare()

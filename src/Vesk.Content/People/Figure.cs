@@ -42,9 +42,9 @@ sealed class Figure
     public static Figure Make(FootballerLook look, Expression expression, int faceSize, float gaze = 0, bool closedHands = false, Detail detail = Detail.Full) =>
         new(look, expression, faceSize, gaze, closedHands, detail);
 
-    public PosedFigure Take(Posture posture)
+    public PosedFigure Take(SolvedPose solved)
     {
-        var bones = posture.Skin(build);
+        var bones = solved.Skin(build);
         return new([.. pieces.Select(part => new PosedPiece(part.Piece, part.Material, part.Texture, bones))], Vector3.Transform(Figures.HeadCentre, bones[Anatomy.Installed["Head"]]));
     }
 }

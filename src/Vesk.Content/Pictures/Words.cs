@@ -28,7 +28,7 @@ static class Words
         columns.TryGetValue(language, out var column) && rows.Value.TryGetValue(id, out var row) ? row.In(column) : null;
 
     /// <summary>The text in the game's current language.</summary>
-    public static string Here(string id) => rows.Value[id].In(Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? "zhHant" : Fonts.Language);
+    public static string InGameLanguage(string id) => rows.Value[id].In(Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? "zhHant" : Fonts.Language);
 
     sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
     {

@@ -72,7 +72,7 @@ public sealed class BallRibbon : Component
                 mesh.Extras![i * 2 + side] = new(after - before, (side - 0.5f) * Width * fresh);
             }
         }
-        mesh.Changed();
+        mesh.MarkChanged();
         shown.Enabled = true;
     }
 }

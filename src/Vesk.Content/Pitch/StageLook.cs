@@ -12,9 +12,9 @@ sealed class StageLook
 
     readonly JsonElement colors;
 
-    public StageLook(Daytime time) => (Time, colors) = (time, palettes.GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant()));
+    public StageLook(TimeOfDay time) => (Time, colors) = (time, palettes.GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant()));
 
-    public Daytime Time { get; }
+    public TimeOfDay Time { get; }
 
     public static float Pitch(string name) => measures.GetProperty("pitch").GetProperty(name).GetSingle();
 

@@ -23,7 +23,7 @@ static class StageModels
         Assets.Provide("SoccerGoalModel/", static name => new Mold(() => GoalModel.Build(new(TimeOf(name)))));
     }
 
-    static Daytime TimeOf(string name) => Enum.TryParse<Daytime>(name.Split('_')[^1], out var time) && Enum.IsDefined(time) ? time : Daytime.Day;
+    static TimeOfDay TimeOf(string name) => Enum.TryParse<TimeOfDay>(name.Split('_')[^1], out var time) && Enum.IsDefined(time) ? time : TimeOfDay.Day;
 
     static ASSOCIATION_AREA AreaOf(string name) =>
         name.Split('_', 2)[^1] is var rest && rest.LastIndexOf('_') is > 0 and var end && Enum.TryParse<ASSOCIATION_AREA>(rest[..end], out var area) ? area : ASSOCIATION_AREA.None;

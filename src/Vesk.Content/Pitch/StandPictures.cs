@@ -16,7 +16,7 @@ static class StandPictures
         var (ground, tint) = (StageLook.CrowdGround, look.Color("crowdTint"));
         Color[] List(string name) => [.. StageLook.Crowd(name).Select(color => Color.Lerp(color * tint, ground, calm))];
         var (skin, hair, cloth) = (List("skin"), List("hair"), List("cloth"));
-        var random = new Scatter(11);
+        var random = new SeededDice(11);
         return Paint(Seats * Cell, Rows * Cell, canvas =>
         {
             canvas.Clear(ToSkia(Color.Lerp(ground * tint, Color.Black, 0.12f)));
@@ -39,7 +39,7 @@ static class StandPictures
     public static Texture EmptySeats(StageLook look, float calm)
     {
         var (ground, seat) = (StageLook.CrowdGround * look.Color("crowdTint"), Tokens.Color("scene3d.stadium.seat") * look.Color("crowdTint"));
-        var random = new Scatter(12);
+        var random = new SeededDice(12);
         return Paint(Seats * Cell, Rows * Cell, canvas =>
         {
             canvas.Clear(ToSkia(Color.Lerp(ground, Color.Black, 0.12f)));

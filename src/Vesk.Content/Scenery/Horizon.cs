@@ -51,7 +51,7 @@ public static class Horizon
     static void Paint(SKCanvas canvas)
     {
         canvas.Clear(SKColors.Black);
-        var dice = new Scatter(11);
+        var dice = new SeededDice(11);
         // Where the horizon lies on the picture.
         const float ground = Height * TextureTop / (TextureTop - Bottom);
         using var clouds = new SKPaint { IsAntialias = true, Color = new(0, 0, 255) };

@@ -7,7 +7,7 @@ namespace Vesk.Content.Sound;
 /// <summary>Arithmetic on stretches of sound, eight samples at a time.</summary>
 static class Samples
 {
-    public const int Rate = Filters.Section.Rate;
+    public const int Rate = Filters.Biquad.Rate;
 
     /// <summary>What changes slowly (pitch, filters, loudness) gets a new value this often.</summary>
     public const int Block = 32;

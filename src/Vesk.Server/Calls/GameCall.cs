@@ -39,7 +39,7 @@ sealed partial class GameCall(GameWorld world, Documents documents, Ulid user) :
     /// Returns a stored time. One that lies in the future came from a wrong clock and counts as never, or nothing would
     /// happen until then.
     /// </summary>
-    public DateTime Noted(DateTime time) => time <= Now ? time : default;
+    public DateTime PastOrNever(DateTime time) => time <= Now ? time : default;
 
     /// <summary>Acts on behalf of another user within this call.</summary>
     public GameCall For(Ulid user) => user == User ? this : new GameCall(World, Documents, user) { Now = Now };

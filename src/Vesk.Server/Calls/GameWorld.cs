@@ -14,7 +14,7 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     public AvatarMaker Avatars => field ??= new(Master);
     public Growth Growth => growth.Value;
     public Awards Awards => awards.Value;
-    public TextRules Texts => texts.Value;
+    public TextRules TextRules => texts.Value;
 
     public Calendar Calendar { get; } = new(options.Clock);
 

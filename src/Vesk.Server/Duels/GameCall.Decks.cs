@@ -13,7 +13,7 @@ sealed partial class GameCall
         var teams = Edit<Teams>().Of(deckType);
         var members = deckType == DECK_TYPE.Challenger ? StreetMembers(deck) : ElevenMembers(deck);
         var team = deck.DeckKey == default ? AddTeam(teams, deckType) : FindTeam(teams, deck.DeckKey);
-        if (!string.IsNullOrEmpty(deck.DeckName)) team.Name = World.Texts.Accept(deck.DeckName, TextLimits.TeamName);
+        if (!string.IsNullOrEmpty(deck.DeckName)) team.Name = World.TextRules.Accept(deck.DeckName, TextLimits.TeamName);
         team.Formation = deckType == DECK_TYPE.Game11 ? deck.FormationId : 0;
         team.Members = members;
         if (deckType == DECK_TYPE.Challenger) Count(Deed.SaveStreetTeam);

@@ -106,7 +106,7 @@ sealed partial class GameCall
         game.Matches.Add(new()
         {
             Key = Ulid.NewUlid(),
-            MostRounds = 1 + new Lot((ulong)Random.Shared.NextInt64(), 0).NextOf(World.Rules.RoundsOfMatch),
+            MostRounds = 1 + new Dice((ulong)Random.Shared.NextInt64(), 0).NextOf(World.Rules.RoundsOfMatch),
         });
     }
 

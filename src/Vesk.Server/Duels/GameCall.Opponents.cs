@@ -9,7 +9,7 @@ sealed partial class GameCall
     (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetPlayer(DuelGame game, GameSessionStartRequest request)
     {
         var stadium = FindStadium(request.StadiumKey);
-        CheckPresence(stadium.Key);
+        RequireCheckIn(stadium.Key);
         var appearance = FindOnStage(stadium, request.OpponentKey);
         (game.Stadium, game.Target, game.Player) = (stadium.Key, appearance.Key, appearance.Player.MasterId);
         game.Team = [default];

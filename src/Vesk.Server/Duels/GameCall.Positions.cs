@@ -16,7 +16,7 @@ sealed partial class GameCall
     public async Task<StartPositionTrainingResponse?> StartPositionTraining(Ulid stadiumKey, POSITION_ID position, GameUseItems useItems)
     {
         var stadium = FindStadium(stadiumKey);
-        CheckPresence(stadiumKey);
+        RequireCheckIn(stadiumKey);
         if (RoleOf(position) == POSITION_ROLE_ID.None) throw new Refusal(ERROR_CODE.UnknownUserPosition);
         if (!RolesOf(stadium).Contains(RoleOf(position))) throw new Refusal(ERROR_CODE.StadiumHasNotPosition);
         if (HasLearned(position)) throw new Refusal(ERROR_CODE.UserAlreadyHasPosition);

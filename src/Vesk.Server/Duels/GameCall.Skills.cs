@@ -31,7 +31,7 @@ sealed partial class GameCall
     public async Task<StartSpecialSkillTrainingResponse?> StartSpecialSkillTraining(Ulid stadiumKey, int specialSkillId, GameUseItems useItems)
     {
         var stadium = FindStadium(stadiumKey);
-        CheckPresence(stadiumKey);
+        RequireCheckIn(stadiumKey);
         var skill = Master.Skills.Find(specialSkillId) ?? throw new Refusal(ERROR_CODE.SpecialSkillNotFound);
         if (!skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser)) throw new Refusal(ERROR_CODE.SpecialSkillNotForUser);
         if (!PowersOf(stadium).Contains(skill.Power)) throw new Refusal(ERROR_CODE.StadiumHasNotPower);

@@ -56,7 +56,7 @@ sealed partial class GameCall
     }
 
     /// <summary>Creates a new user's first street team from the user and two friend players.</summary>
-    void FoundStreetTeam()
+    void CreateStreetTeam()
     {
         var friends = FriendPlayers().DistinctBy(card => Master.Players[card.MasterId].BaseId).Take(2).ToArray();
         var teams = Edit<Teams>().Street;

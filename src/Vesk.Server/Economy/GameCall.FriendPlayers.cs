@@ -35,7 +35,7 @@ sealed partial class GameCall
     }
 
     /// <summary>Users who go back to an older version of the game keep newer cards, but see them only in the newer version.</summary>
-    void CallFriendPlayers()
+    void UpdateAbsentPlayers()
     {
         var players = Read<FriendPlayers>();
         if (players.Cards.All(IsKnown) && !players.Absent.Any(IsKnown)) return;

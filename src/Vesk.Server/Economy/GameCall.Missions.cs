@@ -94,7 +94,7 @@ sealed partial class GameCall
     }
 
     /// <summary>A whole team joining at once completes several of these, and one notice is enough.</summary>
-    bool HasJustDonePositionMission() => MissionsOf(MISSION_TYPE.Position).Any(mission => ResultOf(mission) is { } result && Now - Noted(result.Time) < TimeSpan.FromMinutes(1));
+    bool HasJustDonePositionMission() => MissionsOf(MISSION_TYPE.Position).Any(mission => ResultOf(mission) is { } result && Now - PastOrNever(result.Time) < TimeSpan.FromMinutes(1));
 
     int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);
 

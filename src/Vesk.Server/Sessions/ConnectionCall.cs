@@ -50,7 +50,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         var ticket = SignInTicket.Issue(documents, terminal);
         List<LoginUrlInfo> links = [SignIn("")];
         var users = documents.Read<Terminal>(terminal).Users;
-        var players = SignInTicket.Players(documents).OrderByDescending(users.IndexOf).Take(2).ToList();
+        var players = SignInTicket.KnownUsers(documents).OrderByDescending(users.IndexOf).Take(2).ToList();
         if (players.Count > 0) links.Add(SignIn("&player=" + Uri.EscapeDataString(documents.Read<Profile>(players[0]).Name)));
         if (players.Count > 1) links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
         return new() { TerminalKey = terminal, IsNeedLogin = true, LoginUrlInfoList = [.. links] };
@@ -68,7 +68,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         var isKnown = call.UserExists(user);
 
         // The device still has both keys, but the server has lost its data: there is nobody to sign in as.
-        if (!isKnown && users.Count == 0 && !SignInTicket.Players(documents).Any()) users.Add(user);
+        if (!isKnown && users.Count == 0 && !SignInTicket.KnownUsers(documents).Any()) users.Add(user);
         if (!users.Contains(user)) throw new CallFailure(ERROR_CODE.AuthenticationError);
         if (!isKnown)
         {

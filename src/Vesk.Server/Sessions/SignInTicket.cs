@@ -28,7 +28,7 @@ sealed class SignInTicket
     }
 
     /// <summary>The people who have played on this computer, most recent first.</summary>
-    public static IEnumerable<Ulid> Players(Documents documents) => documents.Owners<Profile>()
+    public static IEnumerable<Ulid> KnownUsers(Documents documents) => documents.Owners<Profile>()
         .Select(owner => Ulid.TryParse(owner, out var user) ? user : default)
         .Where(user => documents.Read<Profile>(user) is { IsComputer: false, Name: not "" })
         .OrderByDescending(user => documents.Read<Presence>(user).LastSeen);
@@ -38,7 +38,7 @@ sealed class SignInTicket
     {
         const int most = 20;
         if (!documents.Has<SignInTicket>(ticket)) return [];
-        return documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Offered = [.. Players(documents).Take(most)];
+        return documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Offered = [.. KnownUsers(documents).Take(most)];
     }
 
     /// <summary>Returns the user to sign in as: a new one, or one begun on this terminal who has no name yet. Null for an unknown ticket.</summary>
@@ -49,7 +49,7 @@ sealed class SignInTicket
         var terminal = documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal);
         if (player is not null)
         {
-            terminal.Offered = [.. Players(documents).Where(user => documents.Read<Profile>(user).Name == player)];
+            terminal.Offered = [.. KnownUsers(documents).Where(user => documents.Read<Profile>(user).Name == player)];
             return terminal.Offered is [var known, ..] ? known : null;
         }
 

@@ -12,7 +12,7 @@ sealed partial class GameCall
     {
         if (type == CHAT_TYPE.SystemNotification) return new() { UserSimpleInfoList = [], ChatMessageList = DescribeNotices() };
         var (place, room) = (ReadPlace(latitude, longitude), RoomFor(type));
-        LetPeopleTalk(type, place);
+        LetBotsTalk(type, place);
         var metres = 1000 * chatDistances.ElementAtOrDefault((int)distance);
         var lines = Documents.Read<ChatRoom>(room).Lines.Where(line => line.Time <= Now && line.Place.DistanceTo(place) <= metres).TakeLast(LinesAtOnce).ToList();
         return new()
@@ -34,7 +34,7 @@ sealed partial class GameCall
 
     public async Task<ChatSendMessageResponse?> ChatSendMessage2(CHAT_TYPE type, double latitude, double longitude, string message)
     {
-        var text = World.Texts.Accept(message, TextLimits.ChatLine);
+        var text = World.TextRules.Accept(message, TextLimits.ChatLine);
         var place = ReadPlace(latitude, longitude);
         var key = Say(RoomFor(type), place, text);
         LetSomebodyAnswer(type, place, text);

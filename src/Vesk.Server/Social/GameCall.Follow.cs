@@ -18,13 +18,13 @@ sealed partial class GameCall
 
     public async Task<FollowListResponse?> GetFollowList()
     {
-        LetPeopleAnswer();
+        LetBotsAnswer();
         return new() { UserList = [.. Followed().Select(DescribeFollow)], LastTime = Now };
     }
 
     public async Task<FollowListResponse?> GetFollowRequestList()
     {
-        LetPeopleAnswer();
+        LetBotsAnswer();
         return new() { UserList = [.. Read<Follows>().Sent.Keys.Select(DescribeFollow)], LastTime = Now };
     }
 
@@ -162,7 +162,7 @@ sealed partial class GameCall
         info.Position = profile.Position;
         info.Dominant = profile.Dominant;
         info.DuelParameter = StrengthOf(user);
-        info.HomeStadium = MapStadium(profile.HomeStadium);
+        info.HomeStadium = MapInfoOf(profile.HomeStadium);
         return info;
     }
 }

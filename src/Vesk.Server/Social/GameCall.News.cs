@@ -70,7 +70,7 @@ sealed partial class GameCall
     void TellOfStar()
     {
         const double near = 500;
-        if (Now - Noted(Read<ToldNews>().Star) < betweenStars || WhereIs(User) is not { } place) return;
+        if (Now - PastOrNever(Read<ToldNews>().Star) < betweenStars || WhereIs(User) is not { } place) return;
         var (stadium, star) = StadiumsNear(place, near).Select(FindStadium)
             .SelectMany(stadium => ProgrammeOf(stadium, Now).Select(visit => (stadium, visit)))
             .FirstOrDefault(seen => seen.visit.Player.Ability >= ABILITY_ID.S && seen.visit.Start <= Now && seen.visit.End > Now + timeToGetThere

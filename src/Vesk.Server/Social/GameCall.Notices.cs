@@ -23,8 +23,8 @@ sealed partial class GameCall
     /// <summary>Clients ask for this constantly on the map, so this keeps the world moving around idle users.</summary>
     public async Task<ChatInformation2Response?> GetChatInformation2(long timeZoneOffset, ChatInformationRequest reqParam)
     {
-        LookAround();
-        LetPeopleAnswer();
+        LetBotsVisitNearby();
+        LetBotsAnswer();
         TellNews();
         return new() { NotificationList = DescribeNotices(), NewEmblemList = [] };
     }

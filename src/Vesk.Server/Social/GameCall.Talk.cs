@@ -19,13 +19,13 @@ sealed partial class GameCall
 
     static readonly TimeSpan onlineAfterTalk = TimeSpan.FromMinutes(10);
 
-    void LetPeopleTalk(CHAT_TYPE type, Place place)
+    void LetBotsTalk(CHAT_TYPE type, Place place)
     {
         var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
         var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
-        var heard = Noted(Documents.Read<PeopleActed>(area.ToString()).Until);
+        var heard = PastOrNever(Documents.Read<PeopleActed>(area.ToString()).Until);
         var since = heard > Now - talkRemembered ? heard : Now - talkRemembered;
-        foreach (var turn in People.Talks(area, since, Now))
+        foreach (var turn in Bots.Talks(area, since, Now))
         {
             Documents.Edit<PeopleActed>(area.ToString()).Until = Now;
             Take(new(RoomFor(type), club, place, turn.Time, since, turn.Seed));
@@ -36,39 +36,39 @@ sealed partial class GameCall
     /// <summary>Lets somebody answer what the calling user has just written, in the same language, even with a line that was heard before.</summary>
     void LetSomebodyAnswer(CHAT_TYPE type, Place place, string text)
     {
-        var (room, lot) = (RoomFor(type), new Lot((ulong)Random.Shared.NextInt64(), 0));
+        var (room, dice) = (RoomFor(type), new Dice((ulong)Random.Shared.NextInt64(), 0));
         var isBack = Documents.Read<ChatRoom>(room).Lines.Count(line => line.User == User && line.Time > Now - absence) < 2;
         var kind = isBack ? "Talk_Hello_" : text.IndexOfAny(['?', '？']) >= 0 ? "Talk_Question_" : "Talk_Answer_";
-        var turn = new TalkTurn(room, type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0, place, Now.AddSeconds(10 + lot.Next(20)), Now, lot.Next());
+        var turn = new TalkTurn(room, type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0, place, Now.AddSeconds(10 + dice.Next(20)), Now, dice.Next());
         var language = Languages.IsEnglish(text) ? LANG_CODE.EN : Read<Presence>().Language;
         var speakers = Speakers(turn, language).ToList();
-        speakers.RemoveAll(person => person.Speaks != speakers[0].Speaks);
+        speakers.RemoveAll(bot => bot.Speaks != speakers[0].Speaks);
         var texts = World.ServerTexts.Starting(kind);
         if (Say(turn, speakers, kind, Read<Profile>().Name) is null && speakers.Count > 0)
-            Say(turn, speakers[0], World.ServerTexts.Write(texts[lot.Next(texts.Count)], speakers[0].Speaks, Read<Profile>().Name));
+            Say(turn, speakers[0], World.ServerTexts.Write(texts[dice.Next(texts.Count)], speakers[0].Speaks, Read<Profile>().Name));
     }
 
     /// <summary>Says the first line that fits.</summary>
     void Take(TalkTurn turn)
     {
-        var lot = new Lot(turn.Seed, 1);
+        var dice = new Dice(turn.Seed, 1);
         var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - silence).Select(line => line.User).ToHashSet();
-        var speakers = Speakers(turn, lot.Next(6) > 0 ? Read<Presence>().Language : null).Where(person => !silent.Contains(person.Key)).ToList();
+        var speakers = Speakers(turn, dice.Next(6) > 0 ? Read<Presence>().Language : null).Where(bot => !silent.Contains(bot.Key)).ToList();
         var speaker = TellOfUser(turn, speakers)
-            ?? (lot.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
-            ?? (lot.Next(10) < 3 ? Converse(turn, speakers) : null)
-            ?? Say(turn, speakers.SelectMany(person => person.LinesAt(World.Calendar.TimeOf(turn.Time).TotalHours, turn.Seed).Select(line => (person, line))));
+            ?? (dice.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
+            ?? (dice.Next(10) < 3 ? Converse(turn, speakers) : null)
+            ?? Say(turn, speakers.SelectMany(bot => bot.LinesAt(World.Calendar.TimeOf(turn.Time).TotalHours, turn.Seed).Select(line => (bot, line))));
         if (speaker is not null) MeetSomebody(speaker);
     }
 
     /// <summary>Those who may speak, the most eager first. In a club's chat, only its fans do.</summary>
     /// <param name="language">Its speakers come first, so that the user understands somebody.</param>
-    IEnumerable<Person> Speakers(TalkTurn turn, LANG_CODE? language) =>
-        World.People.WhoMay(new(turn.Time, turn.Seed), language)
-            .Where(person => !Read<Mutes>().Users.ContainsKey(person.Key) && (turn.Club == 0 || World.People.FansOf(turn.Club).Contains(person.Key)));
+    IEnumerable<Bot> Speakers(TalkTurn turn, LANG_CODE? language) =>
+        World.Bots.CandidatesFor(new(turn.Time, turn.Seed), language)
+            .Where(bot => !Read<Mutes>().Users.ContainsKey(bot.Key) && (turn.Club == 0 || World.Bots.FansOf(turn.Club).Contains(bot.Key)));
 
     /// <summary>Mentions what the calling user has done since the last turn, unless somebody did so lately.</summary>
-    Person? TellOfUser(TalkTurn turn, List<Person> speakers)
+    Bot? TellOfUser(TalkTurn turn, List<Bot> speakers)
     {
         var (name, home) = (Read<Profile>().Name, Read<Profile>().HomeStadium);
         if (Documents.Read<ChatRoom>(turn.Room).Lines.Exists(line => line.User != User && line.Time > turn.Time - absence && line.Text.Contains(name)))
@@ -88,7 +88,7 @@ sealed partial class GameCall
     }
 
     /// <summary>Mentions a footballer who really is at a stadium nearby, and stays long enough to be reached.</summary>
-    Person? TellOfPlayer(TalkTurn turn, List<Person> speakers)
+    Bot? TellOfPlayer(TalkTurn turn, List<Bot> speakers)
     {
         const double near = 500;
         var seen = StadiumsNear(turn.Place, near).Take(3).Select(FindStadium)
@@ -96,46 +96,46 @@ sealed partial class GameCall
             .Where(seen => seen.Visit.Start < turn.Time && seen.Visit.End > Now.AddMinutes(4))
             .OrderByDescending(seen => seen.Visit.Player.Ability).FirstOrDefault();
         if (seen.Visit is null || Say(turn, speakers, "Talk_Sight_", NameOf(seen.Stadium), NameOf(seen.Visit.Player)) is not { } speaker) return null;
-        var lot = new Lot(turn.Seed, 2);
-        if (lot.Next(2) == 0)
-            Say(turn with { Time = turn.Time.AddSeconds(15 + lot.Next(25)) }, speakers.Where(person => person != speaker && person.Speaks == speaker.Speaks), "Talk_SightReply_");
+        var dice = new Dice(turn.Seed, 2);
+        if (dice.Next(2) == 0)
+            Say(turn with { Time = turn.Time.AddSeconds(15 + dice.Next(25)) }, speakers.Where(bot => bot != speaker && bot.Speaks == speaker.Speaks), "Talk_SightReply_");
         return speaker;
     }
 
     /// <summary>Lets two people with the same language take turns.</summary>
-    Person? Converse(TalkTurn turn, List<Person> speakers)
+    Bot? Converse(TalkTurn turn, List<Bot> speakers)
     {
-        var lot = new Lot(turn.Seed, 3);
-        if (speakers.FirstOrDefault() is not { } first || speakers.Skip(1).FirstOrDefault(person => person.Speaks == first.Speaks) is not { } second)
+        var dice = new Dice(turn.Seed, 3);
+        if (speakers.FirstOrDefault() is not { } first || speakers.Skip(1).FirstOrDefault(bot => bot.Speaks == first.Speaks) is not { } second)
             return null;
         var conversations = World.ServerTexts.Starting("Talk_Chat").GroupBy(id => id[..^1]).ToArray();
-        var start = lot.Next(conversations.Length);
+        var start = dice.Next(conversations.Length);
         var chosen = conversations[start..].Concat(conversations[..start]).FirstOrDefault(lines => !WasSaid(turn, World.ServerTexts.Write(lines.First(), first.Speaks)));
         foreach (var (index, line) in (chosen ?? Enumerable.Empty<string>()).Index())
         {
             Say(turn, index % 2 == 0 ? first : second, World.ServerTexts.Write(line, first.Speaks));
-            turn = turn with { Time = turn.Time.AddSeconds(8 + lot.Next(20)) };
+            turn = turn with { Time = turn.Time.AddSeconds(8 + dice.Next(20)) };
         }
 
         return chosen is null ? null : first;
     }
 
     /// <summary>Says one of the texts whose ids start with this, in the speaker's language.</summary>
-    Person? Say(TalkTurn turn, IEnumerable<Person> speakers, string kind, params object[] arguments)
+    Bot? Say(TalkTurn turn, IEnumerable<Bot> speakers, string kind, params object[] arguments)
     {
-        var texts = World.ServerTexts.Starting(kind).OrderBy(id => new Lot(turn.Seed, (ulong)id[^1]).Next()).ToArray();
-        return Say(turn, speakers.SelectMany(person => texts.Select(id => (person, World.ServerTexts.Write(id, person.Speaks, arguments)))));
+        var texts = World.ServerTexts.Starting(kind).OrderBy(id => new Dice(turn.Seed, (ulong)id[^1]).Next()).ToArray();
+        return Say(turn, speakers.SelectMany(bot => texts.Select(id => (bot, World.ServerTexts.Write(id, bot.Speaks, arguments)))));
     }
 
     /// <summary>Says the first of these lines that wasn't said lately. Returns the speaker.</summary>
-    Person? Say(TalkTurn turn, IEnumerable<(Person Speaker, string Text)> lines)
+    Bot? Say(TalkTurn turn, IEnumerable<(Bot Speaker, string Text)> lines)
     {
         var (speaker, text) = lines.FirstOrDefault(line => !WasSaid(turn, line.Text));
         if (speaker is not null) Say(turn, speaker, text);
         return speaker;
     }
 
-    void Say(TalkTurn turn, Person speaker, string text)
+    void Say(TalkTurn turn, Bot speaker, string text)
     {
         var call = ActAs(speaker, turn.Time);
         call.StayOnline(turn.Time + onlineAfterTalk);

@@ -2,11 +2,11 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    readonly ReadAhead<People> people = new(() => new People(options.Data));
+    readonly ReadAhead<Bots> bots = new(() => new Bots(options.Data));
     readonly ReadAhead<ServerTexts> serverTexts = new(() => new ServerTexts(options.Data));
 
     /// <summary>The computer-controlled users.</summary>
-    public People People => people.Value;
+    public Bots Bots => bots.Value;
 
     public ServerTexts ServerTexts => serverTexts.Value;
 }

@@ -56,7 +56,7 @@ sealed partial class GameCall
     public BonusItemValue[] Visit(Ulid stadium) => Visit(FindStadium(stadium));
 
     /// <summary>Refuses unless the user is checked in at this stadium.</summary>
-    void CheckPresence(Ulid stadium)
+    void RequireCheckIn(Ulid stadium)
     {
         if (Read<CheckIn>().Stadium != stadium) throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
     }
@@ -108,7 +108,7 @@ sealed partial class GameCall
         var isNew = visits.RemoveAll(visit => visit.User == User) == 0;
         visits.RemoveAll(visit => visit.Until < Now.AddMinutes(-World.Rules.StayMinutes) || visit.From > Now);
         visits.Insert(0, new(checkIn.Key, User, Now, until));
-        if (isNew) CallOnlookers(stadium);
+        if (isNew) RefreshMapsNear(stadium);
 
         checkIn.History.RemoveAll(visited => visited.Stadium == stadium.Key);
         checkIn.History.Insert(0, new(stadium.Key, until));
@@ -153,7 +153,7 @@ sealed partial class GameCall
         state.Standing = before.WithCheckIn(Master.Config.MaxStadiumLevel);
         if (state.Standing.Level == before.Level) return;
         state.LastLevelUp = Now;
-        CallOnlookers(stadium);
+        RefreshMapsNear(stadium);
         Notify(new Notice { Type = NOTIFICATION_TYPE.StadiumLevelUp, Stadium = stadium.Key }, NameOf(stadium), state.Standing.Level);
     }
 
@@ -212,6 +212,6 @@ sealed partial class GameCall
     DateTime NextBonus(Acquaintance known)
     {
         if (BonusesToday(known) >= MostBonuses(known)) return World.Calendar.StartOf(Today.AddDays(1));
-        return known.IsTurnstileOpen ? Now : Noted(known.LastBonus).AddMinutes(World.Growth.Income.SameStadiumAgainMinutes);
+        return known.IsTurnstileOpen ? Now : PastOrNever(known.LastBonus).AddMinutes(World.Growth.Income.SameStadiumAgainMinutes);
     }
 }

@@ -60,18 +60,18 @@ sealed partial class GameCall
     }
 
     public async Task<StadiumNameChangeResponse?> CheckStadiumName(string name) =>
-        new() { Name = name, FilteredName = World.Texts.Accept(name, TextLimits.StadiumName) };
+        new() { Name = name, FilteredName = World.TextRules.Accept(name, TextLimits.StadiumName) };
 
     public async Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name)
     {
         var stadium = FindStadium(stadiumKey);
         if (!MayRename(stadiumKey)) throw new Refusal(ERROR_CODE.RewardIsNotFound);
-        var (accepted, old) = (World.Texts.Accept(name, TextLimits.StadiumName), NameOf(stadium));
+        var (accepted, old) = (World.TextRules.Accept(name, TextLimits.StadiumName), NameOf(stadium));
         var state = Documents.Edit<StadiumState>(stadiumKey);
         state.Name = accepted;
         state.RenamedInWeek = Week;
         Documents.Remove<NamingRight>(Acquaintance.KeyOf(stadiumKey, User));
-        CallOnlookers(stadium);
+        RefreshMapsNear(stadium);
         Notify(new Notice { Type = NOTIFICATION_TYPE.ChangeStadiumName, Stadium = stadiumKey }, old, accepted);
         return new() { Name = name, FilteredName = accepted };
     }
@@ -83,7 +83,7 @@ sealed partial class GameCall
         var passed = Math.Clamp((Now - begin) / (World.Calendar.StartOf(week + 1) - begin), 0, 1);
         var known = Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, week));
         var level = known.Level > 0 ? known.Level : week == Week ? StandingOf(stadium).Level : stadium.Level;
-        var regulars = World.People.RegularsOf(stadium.Seed, level, week, passed, World.Rules)
+        var regulars = World.Bots.RivalsOf(stadium.Seed, level, week, passed, World.Rules)
             .Select(regular => new StadiumWeek.Share(UserExists(regular.Person.Key) ? regular.Person.Key : ActAs(regular.Person, Now).User, regular.Points));
         return
         [

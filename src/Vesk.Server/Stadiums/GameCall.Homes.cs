@@ -35,7 +35,7 @@ sealed partial class GameCall
     /// <summary>Refuses names and places where no stadium may be built.</summary>
     public void CheckBuilding(string name, double latitude, double longitude)
     {
-        World.Texts.Accept(name, TextLimits.StadiumName);
+        World.TextRules.Accept(name, TextLimits.StadiumName);
         var place = ReadPlace(latitude, longitude);
         if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance) || World.Stadiums.IsWater(place) || World.Operator.IsClosed(place))
             throw new Refusal(ERROR_CODE.TutorialCannotBeInstalledStadium);
@@ -46,7 +46,7 @@ sealed partial class GameCall
     {
         var (key, place) = (Ulid.NewUlid(), ReadPlace(latitude, longitude));
         var built = Documents.Edit<BuiltStadium>(key);
-        built.Name = World.Texts.Accept(name, TextLimits.StadiumName);
+        built.Name = World.TextRules.Accept(name, TextLimits.StadiumName);
         (built.Latitude, built.Longitude) = (place.Latitude, place.Longitude);
         (built.Area, built.Country) = World.Stadiums.RegionOf(place);
         (built.Level, built.Builder) = (level, User);
@@ -55,7 +55,7 @@ sealed partial class GameCall
     }
 
     /// <summary>Finds the calling user a new home if the old one has vanished from the town.</summary>
-    void CheckHome()
+    void ReplaceLostHome()
     {
         if (Read<Profile>().HomeStadium is var home && home != default && TryFindStadium(home) is null)
             MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));

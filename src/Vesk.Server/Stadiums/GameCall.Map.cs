@@ -9,7 +9,7 @@ sealed partial class GameCall
     {
         var place = ReadPlace(lat, lon);
         ComeTo(place);
-        LookAround();
+        LetBotsVisitNearby();
         Documents.Afterwards(() => World.Onlookers.Look(User, place, Now));
         var near = StadiumsAround(place).Where(stadium => stadium.Place.DistanceTo(place) <= StadiumPlan.Reach).ToLookup(stadium => stadium.Tile);
 
@@ -26,7 +26,7 @@ sealed partial class GameCall
     }
 
     /// <summary>A stadium as the map shows it, or null for an unknown one.</summary>
-    public StadiumMapInfo? MapStadium(Ulid stadium) => TryFindStadium(stadium) is { } found ? DescribeOnMap(found) : null;
+    public StadiumMapInfo? MapInfoOf(Ulid stadium) => TryFindStadium(stadium) is { } found ? DescribeOnMap(found) : null;
 
     StadiumMapInfo DescribeOnMap(Stadium stadium)
     {

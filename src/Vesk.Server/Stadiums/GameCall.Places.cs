@@ -26,7 +26,7 @@ sealed partial class GameCall
         Documents.Read<Whereabouts>(user) is { Time: var time } last && time != default ? new(last.Latitude, last.Longitude) : null;
 
     /// <summary>Brings visitors to the stadiums around the calling user, so that even idle users have company.</summary>
-    public void LookAround()
+    public void LetBotsVisitNearby()
     {
         const double sight = 500;
         const int stadiums = 3;
@@ -69,7 +69,7 @@ sealed partial class GameCall
     }
 
     /// <summary>Asks clients that show this stadium on the map to update it.</summary>
-    void CallOnlookers(Stadium stadium) => Documents.Afterwards(() => World.Onlookers.Call(World.Clients, stadium.Place, Now));
+    void RefreshMapsNear(Stadium stadium) => Documents.Afterwards(() => World.Onlookers.Call(World.Clients, stadium.Place, Now));
 
     internal sealed class Whereabouts
     {

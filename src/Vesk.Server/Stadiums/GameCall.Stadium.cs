@@ -8,7 +8,7 @@ sealed partial class GameCall
     /// <summary>Clients watching a stadium ask again after this long, so they hear of each new level once.</summary>
     static readonly TimeSpan timeBetweenLooks = TimeSpan.FromSeconds(10);
 
-    public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => NameStadium(stadiumKey);
+    public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => SimpleInfoOf(stadiumKey);
 
     public async Task<StadiumDetail?> GetStadiumDetailData(Ulid stadiumKey)
     {
@@ -31,7 +31,7 @@ sealed partial class GameCall
         var keep = Master.Config.KeepStadiumLevelCheckinCountList!;
         return new()
         {
-            IsLevelUpped = Now - Noted(Documents.Read<StadiumState>(stadiumKey).LastLevelUp) < timeBetweenLooks,
+            IsLevelUpped = Now - PastOrNever(Documents.Read<StadiumState>(stadiumKey).LastLevelUp) < timeBetweenLooks,
             TotalCount = standing.CheckIns,
             NextLevelCount = standing.NextLevel,
             WeeklyCount = standing.CheckInsOfWeek,
@@ -49,7 +49,7 @@ sealed partial class GameCall
     }
 
     /// <summary>Key and name, or null when there is no such stadium.</summary>
-    StadiumSimpleInfo? NameStadium(Ulid stadium) =>
+    StadiumSimpleInfo? SimpleInfoOf(Ulid stadium) =>
         TryFindStadium(stadium) is { } found ? new() { StadiumKey = stadium, Name = NameOf(found) } : null;
 
     string NameOf(Stadium stadium) => Documents.Read<StadiumState>(stadium.Key).Name ?? stadium.Name;

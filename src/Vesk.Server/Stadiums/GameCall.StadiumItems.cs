@@ -25,7 +25,7 @@ sealed partial class GameCall
             _ => throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect),
         };
         GainPoints(stadium, points, "Points_Gift", used.ItemId);
-        CallOnlookers(stadium);
+        RefreshMapsNear(stadium);
         return new() { StadiumPoint = points };
     }
 
@@ -43,7 +43,7 @@ sealed partial class GameCall
     /// <summary>They come for the next popup.</summary>
     int InviteSupporters(Stadium stadium, int number)
     {
-        var popup = World.Programme.OpenPopupAt(Now);
+        var popup = World.Programme.NextOpenPopup(Now);
         var supporters = Documents.Edit<StadiumItems>(stadium.Key).EliteSupporters;
         var invited = supporters.GetValueOrDefault(popup) + number;
         if (invited + OwnSupporters(stadium) > Master.Config.CanUseMaxEliteCount) throw new Refusal(ERROR_CODE.UserItemLimitOfConcurrentUseNumber);
@@ -66,7 +66,7 @@ sealed partial class GameCall
         Count(Deed.UseCheckinBooster);
 
         // A booster ends after a number of check-ins, not at a time: this is an estimate from the usual pace.
-        var end = Now + booster.Count * People.VisitEvery;
+        var end = Now + booster.Count * Bots.VisitEvery;
         TellOnlookers(stadium, () => new() { Type = NOTIFICATION_TYPE.CheckinBonusStadium, Stadium = stadium.Key, Until = end }, NameOf(stadium));
         return booster.Count * booster.Coin / World.Rules.Points.CoinsPerBoosterPoint;
     }

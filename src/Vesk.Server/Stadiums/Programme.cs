@@ -10,10 +10,10 @@ namespace Vesk.Server;
 sealed class Programme
 {
     /// <summary>The places on stage, each with a class of its own.</summary>
-    public const int Places = 5;
+    public const int Slots = 5;
 
     /// <summary>How many past popups can still affect who is on stage now.</summary>
-    public const int Remembered = 4 * Places;
+    public const int Remembered = 4 * Slots;
 
     readonly int[] popupMinutes;
     readonly int[] displayRates;
@@ -38,7 +38,7 @@ sealed class Programme
         new DateTime(popup / popupMinutes.Length * TimeSpan.TicksPerHour, DateTimeKind.Utc).AddMinutes(popupMinutes[popup % popupMinutes.Length]);
 
     /// <summary>The next popup for which supporters can still be invited.</summary>
-    public long OpenPopupAt(DateTime time) => PopupAt(time + Settled) + 1;
+    public long NextOpenPopup(DateTime time) => PopupAt(time + Settled) + 1;
 
     /// <summary>How likely good players are with this many elite supporters, in percent of the usual.</summary>
     public int DisplayRateWith(int eliteSupporters) => displayRates[Math.Clamp(eliteSupporters, 0, displayRates.Length - 1)];
@@ -49,11 +49,11 @@ sealed class Programme
     public IReadOnlyList<Appearance> At(Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, GrowthLevel> level, DateTime now)
     {
         var (last, stage) = (PopupAt(now), new Stage(this, stadium, items, ownSupporters, level));
-        var appearances = new List<Appearance>(2 * Places + 4);
-        for (var popup = last - Places + 1; popup <= last + Places; popup++)
+        var appearances = new List<Appearance>(2 * Slots + 4);
+        for (var popup = last - Slots + 1; popup <= last + Slots; popup++)
             appearances.Add(stage.Regular(popup));
         foreach (var flag in items.Flags.Where(flag => flag.FliesAt(now)))
-            appearances.AddRange(new[] { last / Places, last / Places + 1 }.Select(block => stage.Guest(flag, block)).OfType<Appearance>());
+            appearances.AddRange(new[] { last / Slots, last / Slots + 1 }.Select(block => stage.Guest(flag, block)).OfType<Appearance>());
         appearances.Sort((one, other) => one.Start.CompareTo(other.Start));
         return appearances;
     }

@@ -78,7 +78,7 @@ sealed class StadiumPlan(GameData data)
     /// <summary>Most stadiums are small.</summary>
     static int LevelOf(Plaza plaza)
     {
-        var draw = new Lot(plaza.Seed, 1).Next(1000) / 1000.0;
+        var draw = new Dice(plaza.Seed, 1).Next(1000) / 1000.0;
         return 1 + (int)(45 * draw * draw * draw);
     }
 

@@ -9,7 +9,7 @@ namespace Vesk.Server;
 /// <param name="level">The user's level at a time.</param>
 sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, GrowthLevel> level)
 {
-    const int Places = Programme.Places;
+    const int Slots = Programme.Slots;
 
     static readonly PLAYER_TRANSACTION_CLASS[] classes =
     [
@@ -29,12 +29,12 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     public Appearance Regular(long popup)
     {
         var (settled, supporters) = (SettledAt(popup), SupportersAt(popup));
-        long[] neighbours = popup / Places % 2 == 0
-            ? [Regular(popup - Places).Player.BaseId]
-            : [Draw(popup - Places, SupportersAt(popup - Places), SettledAt(popup - Places)).BaseId, Draw(popup + Places, ownSupporters, settled).BaseId];
+        long[] neighbours = popup / Slots % 2 == 0
+            ? [Regular(popup - Slots).Player.BaseId]
+            : [Draw(popup - Slots, SupportersAt(popup - Slots), SettledAt(popup - Slots)).BaseId, Draw(popup + Slots, ownSupporters, settled).BaseId];
         var player = Draw(popup, supporters, settled, neighbours);
         return new(
-            KeyOf(new Lot(stadium.Seed, (ulong)popup), player), player, classes[popup % Places], programme.TimeOf(popup), programme.TimeOf(popup + Places), supporters,
+            KeyOf(new Dice(stadium.Seed, (ulong)popup), player), player, classes[popup % Slots], programme.TimeOf(popup), programme.TimeOf(popup + Slots), supporters,
             programme.DisplayRateWith(supporters));
     }
 
@@ -49,28 +49,28 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     /// <param name="time">Only what was settled by then counts.</param>
     MD_PlayerMaster Draw(long popup, int supporters, DateTime time, params long[] neighbours)
     {
-        var (start, end) = (programme.TimeOf(popup), programme.TimeOf(popup + Places));
+        var (start, end) = (programme.TimeOf(popup), programme.TimeOf(popup + Slots));
         var others = items.Flags
-            .SelectMany(flag => new[] { popup / Places, popup / Places + 1 }.Where(block => SettledAt(flag, block) <= time).Select(block => Guest(flag, block)))
+            .SelectMany(flag => new[] { popup / Slots, popup / Slots + 1 }.Where(block => SettledAt(flag, block) <= time).Select(block => Guest(flag, block)))
             .Where(guest => guest?.Start < end && guest.End > start).Select(guest => guest!.Player.BaseId).Concat(neighbours).ToArray();
-        var lot = new Lot(stadium.Seed, (ulong)popup);
-        var cast = ((int)(stadium.Seed % Places) + (int)(popup % Places)) % Places;
-        return programme.Cast.DrawRegular(ref lot, cast, level(time), programme.DisplayRateWith(supporters), player => others.Contains(player.BaseId));
+        var dice = new Dice(stadium.Seed, (ulong)popup);
+        var cast = ((int)(stadium.Seed % Slots) + (int)(popup % Slots)) % Slots;
+        return programme.Cast.DrawRegular(ref dice, cast, level(time), programme.DisplayRateWith(supporters), player => others.Contains(player.BaseId));
     }
 
     Appearance? DrawGuest(StadiumItems.Flag flag, long block)
     {
-        var (start, end) = (programme.TimeOf(block * Places), programme.TimeOf((block + 1) * Places));
+        var (start, end) = (programme.TimeOf(block * Slots), programme.TimeOf((block + 1) * Slots));
         (start, end) = (start > flag.Since ? start : flag.Since, end < flag.Until ? end : flag.Until);
         var others = start < end ? SettledBefore(flag, block, start, end).ToArray() : [];
         for (; start < end; start = others.Select(other => other.End).Where(left => left > start).DefaultIfEmpty(end).Min())
         {
             var seed = stadium.Seed ^ (ulong)flag.Reason << 32 ^ (ulong)flag.Value;
-            var lot = new Lot(seed, 0);
+            var dice = new Dice(seed, 0);
             var guest = programme.Cast.DrawGuest(
-                ref lot, flag, level(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId), block);
+                ref dice, flag, level(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId), block);
             if (guest is not null)
-                return new(KeyOf(new Lot(seed, (ulong)block), guest), guest, flag.Reason, start, end, 0, programme.DisplayRateWith(0));
+                return new(KeyOf(new Dice(seed, (ulong)block), guest), guest, flag.Reason, start, end, 0, programme.DisplayRateWith(0));
         }
 
         return null;
@@ -80,10 +80,10 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     IEnumerable<Appearance> SettledBefore(StadiumItems.Flag flag, long block, DateTime start, DateTime end)
     {
         var settled = SettledAt(flag, block);
-        for (var popup = (block - 1) * Places + 1; popup < (block + 1) * Places; popup++)
+        for (var popup = (block - 1) * Slots + 1; popup < (block + 1) * Slots; popup++)
         {
             var coming = programme.TimeOf(popup);
-            if (SettledAt(popup) < settled && coming < end && programme.TimeOf(popup + Places) > start) yield return Regular(popup);
+            if (SettledAt(popup) < settled && coming < end && programme.TimeOf(popup + Slots) > start) yield return Regular(popup);
         }
 
         foreach (var other in items.Flags.Where(other => (SettledAt(other, block), other.Reason).CompareTo((settled, flag.Reason)) < 0))
@@ -99,16 +99,16 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
     /// <summary>Guests are settled one block ahead, or when their flag goes up.</summary>
     DateTime SettledAt(StadiumItems.Flag flag, long block)
     {
-        var settled = programme.TimeOf((block - 1) * Places) - Programme.Settled;
+        var settled = programme.TimeOf((block - 1) * Slots) - Programme.Settled;
         return settled > flag.Since ? settled : flag.Since;
     }
 
-    static Ulid KeyOf(Lot lot, MD_PlayerMaster player)
+    static Ulid KeyOf(Dice dice, MD_PlayerMaster player)
     {
-        var visit = lot.Next();
+        var visit = dice.Next();
         Span<byte> bytes = stackalloc byte[16];
         BinaryPrimitives.WriteUInt64BigEndian(bytes, visit);
-        BinaryPrimitives.WriteUInt64BigEndian(bytes[8..], Lot.Mix(visit ^ (ulong)player.MasterId));
+        BinaryPrimitives.WriteUInt64BigEndian(bytes[8..], Dice.Mix(visit ^ (ulong)player.MasterId));
         return new Ulid(bytes);
     }
 }

@@ -101,7 +101,7 @@ sealed class DocumentFile : IDisposable
     }
 
     /// <summary>Moves changes from the log into the file, if there is room. In the log, one damaged entry hides all later ones.</summary>
-    public void EmptyLog()
+    public void Checkpoint()
     {
         try
         {

@@ -45,7 +45,7 @@ sealed class DocumentPages
         if (!log.HasGap) return rows;
 
         // Documents that moved to a page now lost were in the database before, but may have been deleted since.
-        return [.. rows, .. new DocumentPages(path, log: null).Read().Where(row => !DocumentRescue.Passing.Contains(row.Type))];
+        return [.. rows, .. new DocumentPages(path, log: null).Read().Where(row => !DocumentRescue.ShortLived.Contains(row.Type))];
     }
 
     List<DocumentRow> Read()

@@ -15,7 +15,7 @@ static class DocumentRescue
     static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
 
     /// <summary>Documents removed in the course of play: a missing one may have been deleted. Names are restored from the profiles.</summary>
-    public static readonly IReadOnlySet<string> Passing = new HashSet<string>
+    public static readonly IReadOnlySet<string> ShortLived = new HashSet<string>
     {
         nameof(DuelGame), nameof(GameCall.NamingRight), nameof(TakenName),
         nameof(Session), nameof(SignInTicket), nameof(AnsweredRequests), nameof(AnsweredRequests.RequestAnswer),
@@ -136,7 +136,7 @@ static class DocumentRescue
         [.. DocumentPages.Read(path).Where(row => DocumentSeal.Remove(row) is not null).DistinctBy(KeyOf)];
 
     static IEnumerable<DocumentRow> ReadCopy(string path, bool isAlone = false) =>
-        File.Exists(CopyOf(path)) ? Read(CopyOf(path)).Where(row => isAlone || !Passing.Contains(row.Type)) : [];
+        File.Exists(CopyOf(path)) ? Read(CopyOf(path)).Where(row => isAlone || !ShortLived.Contains(row.Type)) : [];
 
     static (string Type, string Owner) KeyOf(DocumentRow row) => (row.Type, row.Owner);
 

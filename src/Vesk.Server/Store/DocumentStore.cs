@@ -43,7 +43,7 @@ sealed class DocumentStore : IDisposable
         (this.path, this.clock, this.freeRoom) = (path, clock, freeRoom ?? FreeRoom);
         (file, Damaged) = DocumentRescue.Open(path);
         LearnLoss();
-        EmptyLog();
+        Checkpoint();
     }
 
     /// <summary>Where a damaged file was put aside, if this one had to take its place.</summary>
@@ -161,7 +161,7 @@ sealed class DocumentStore : IDisposable
 
     void Keep(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
     {
-        if (IsLogLong()) EmptyLog();
+        if (IsLogLong()) Checkpoint();
         file.Write(changes);
         foreach (var (key, body) in changes)
         {
@@ -169,16 +169,16 @@ sealed class DocumentStore : IDisposable
             else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= pause) EmptyLog();
+        if (clock.GetElapsedTime(lastEmptying) >= pause) Checkpoint();
     }
 
     /// <summary>Emptying it may take as much free space again.</summary>
     bool IsLogLong() => new FileInfo(path + "-wal") is { Exists: true } log && log.Length > Math.Min(LongLog, freeRoom());
 
-    void EmptyLog()
+    void Checkpoint()
     {
         var start = clock.GetTimestamp();
-        file.EmptyLog();
+        file.Checkpoint();
         lastEmptying = clock.GetTimestamp();
         var wait = Patience * clock.GetElapsedTime(start, lastEmptying);
         pause = wait > betweenEmptyings ? wait : betweenEmptyings;

@@ -59,7 +59,7 @@ sealed partial class GameCall
     /// <summary>The name as it would be stored. Refuses names that aren't allowed or belong to another user.</summary>
     string AcceptName(string name)
     {
-        var accepted = World.Texts.Accept(name, TextLimits.UserName);
+        var accepted = World.TextRules.Accept(name, TextLimits.UserName);
         var owner = Documents.Read<TakenName>(TextRules.Fold(accepted)).User;
         return owner == default || owner == User ? accepted : throw new Refusal(ERROR_CODE.SameUserNameExists);
     }
@@ -72,7 +72,7 @@ sealed partial class GameCall
         detail.Position = profile.Position;
         detail.Dominant = profile.Dominant;
         detail.DuelParameter = StrengthOf(user);
-        detail.HomeStadium = NameStadium(profile.HomeStadium);
+        detail.HomeStadium = SimpleInfoOf(profile.HomeStadium);
         if (user == User) detail.UserState = OwnState(profile);
         else detail.OtherUserState = StateOf(user, profile);
         return detail;

@@ -32,7 +32,7 @@ sealed partial class GameCall
         if (profile.Avatar is null) Wear(AVATAR_TYPE.User_V1, World.Avatars.FirstChoice(GENDER_ID.Male));
         if (profile.Dominant == DOMINANT_ID.None) profile.Dominant = DOMINANT_ID.Right;
         if (profile.Position == POSITION_ID.None) LearnPosition(profile.Position = POSITION_ID.ST);
-        if (profile.SupportTeam == 0) profile.SupportTeam = World.People.ClubOf(language);
+        if (profile.SupportTeam == 0) profile.SupportTeam = World.Bots.ClubOf(language);
         if (profile.HomeStadium == default) MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
         FinishTutorial(profile);
     }
@@ -40,8 +40,8 @@ sealed partial class GameCall
     /// <summary>Called when a client of the user has connected.</summary>
     public void Arrive(LANG_CODE language)
     {
-        CheckHome();
-        CallFriendPlayers();
+        ReplaceLostHome();
+        UpdateAbsentPlayers();
         Edit<Presence>().Language = language;
         NoteVisit();
     }
@@ -62,7 +62,7 @@ sealed partial class GameCall
         var won = friendGames.Count(game => profile.Tutorial.HasFlag(game));
         foreach (var player in World.Growth.Start.Players.SkipLast(won))
             GiveFriendPlayer(player);
-        FoundStreetTeam();
+        CreateStreetTeam();
 
         // The third duel already showed the user at level 2.
         GainExp(World.Growth.UserLevels[1].NeedExp);

@@ -32,7 +32,7 @@ sealed partial class GameCall
     long ClubOf(Ulid user)
     {
         var (profile, own) = (Documents.Read<Profile>(user), Read<Profile>().SupportTeam);
-        return profile.IsComputer && own != 0 && World.People.FansOf(own).Contains(user) ? own : profile.SupportTeam;
+        return profile.IsComputer && own != 0 && World.Bots.FansOf(own).Contains(user) ? own : profile.SupportTeam;
     }
 
     /// <summary>A user's own strength in a duel.</summary>

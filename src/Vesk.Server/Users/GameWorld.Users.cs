@@ -5,7 +5,7 @@ sealed partial class GameWorld
     /// <summary>Backs up the game if this start found it intact. One without any named player never replaces an earlier copy.</summary>
     public void KeepCopy()
     {
-        if (Store.Damaged is null && Store.Run(documents => SignInTicket.Players(documents).Any())) Store.KeepCopy();
+        if (Store.Damaged is null && Store.Run(documents => SignInTicket.KnownUsers(documents).Any())) Store.KeepCopy();
     }
 
     /// <summary>

@@ -85,11 +85,11 @@ sealed class Houses(Site site, Sheet sheet)
 
     bool IsDry(Plot plot, Building house)
     {
-        if (plot is { Water: > 80, Rail: > 80 }) return true;
+        if (plot is { WaterDistance: > 80, RailDistance: > 80 }) return true;
         var middle = house.Centre;
         var reach = Vector2.Distance(middle, house.Footprint[0]);
         var spot = site.SpotAt(middle);
-        return spot.Water > FromBank + reach && Math.Abs(spot.Rail) > FromRail + reach;
+        return spot.WaterDistance > FromBank + reach && Math.Abs(spot.RailDistance) > FromRail + reach;
     }
 
     static Vector2[] Place(Frontage street, Vector2 corner, Vector2[] shape) => Array.ConvertAll(shape, point => street.At(corner + point));

@@ -76,7 +76,7 @@ sealed class Layout
     Plot[] Share(Site site)
     {
         var plots = blocks.Select(block => Survey(site, block)).ToArray();
-        var plaza = plots.Where(plot => plot is { Water: > 60, Rail: > 50 } && !IsBig(plot.Block) && ShortSide(plot.Block) > SmallestPlaza)
+        var plaza = plots.Where(plot => plot is { WaterDistance: > 60, RailDistance: > 50 } && !IsBig(plot.Block) && ShortSide(plot.Block) > SmallestPlaza)
             .MaxBy(plot => ShortSide(plot.Block) / Math.Max(plot.Block.Size.X, plot.Block.Size.Y));
         return [.. plots.Select(plot => plot with { Use = plot == plaza ? PlotUse.Stadium : Choose(plot) })];
     }
@@ -88,14 +88,14 @@ sealed class Layout
     static Plot Survey(Site site, Block block)
     {
         var middle = site.SpotAt(block.Centre);
-        double water = middle.Water, rail = Math.Abs(middle.Rail);
+        double water = middle.WaterDistance, rail = Math.Abs(middle.RailDistance);
         if (Math.Min(water, rail) < 300)
         {
             foreach (var (east, north) in (ReadOnlySpan<(float, float)>)[(0, 0), (0.5f, 0), (1, 0), (1, 0.5f), (1, 1), (0.5f, 1), (0, 1), (0, 0.5f)])
             {
                 var spot = site.SpotAt(block.At(east, north));
-                water = Math.Min(water, spot.Water);
-                rail = Math.Min(rail, Math.Abs(spot.Rail));
+                water = Math.Min(water, spot.WaterDistance);
+                rail = Math.Min(rail, Math.Abs(spot.RailDistance));
             }
         }
         return new(block, PlotUse.Houses, middle.Density, water, rail);
@@ -103,7 +103,7 @@ sealed class Layout
 
     PlotUse Choose(Plot plot)
     {
-        if (IsBig(plot.Block) || plot.Water < 15 && dice.Chance(0.55)) return PlotUse.Park;
+        if (IsBig(plot.Block) || plot.WaterDistance < 15 && dice.Chance(0.55)) return PlotUse.Park;
         var chance = dice.Roll();
         if (chance < 0.085) return PlotUse.Park;
         if (chance < 0.15 && Math.Min(plot.Block.Size.X, plot.Block.Size.Y) > 60) return PlotUse.School;

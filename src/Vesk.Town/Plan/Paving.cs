@@ -15,7 +15,7 @@ static class Paving
         var length = Vector2.Distance(way(0), way(0.5f)) + Vector2.Distance(way(0.5f), way(1));
         if (kind is StreetKind.Primary or StreetKind.Secondary)
         {
-            var bridges = Stretches(share => -site.SpotAt(way(share)).Water);
+            var bridges = Stretches(share => -site.SpotAt(way(share)).WaterDistance);
             if (bridges.TrueForAll(bridge => (bridge.To - bridge.From) * length < LongestBridge))
             {
                 var reached = 0f;
@@ -30,7 +30,7 @@ static class Paving
             }
         }
 
-        foreach (var (from, to) in Stretches(share => site.SpotAt(way(share)).Water - Promenade)) Add(from, to);
+        foreach (var (from, to) in Stretches(share => site.SpotAt(way(share)).WaterDistance - Promenade)) Add(from, to);
 
         void Add(float from, float to, bool isBridge = false)
         {

@@ -17,16 +17,16 @@ readonly struct Spot
     }
 
     /// <summary>Metres to the middle of the river: positive on one bank, negative on the other.</summary>
-    public double River => LevelLine(2600, 1);
+    public double RiverDistance => LevelLine(2600, 1);
 
     /// <summary>Half the river's width.</summary>
     public double RiverReach => Math.Max(11, 18 + 24 * Noise(1500, 2));
 
     /// <summary>Metres to the bank, negative in the water.</summary>
-    public double Water => Math.Abs(River) - RiverReach;
+    public double WaterDistance => Math.Abs(RiverDistance) - RiverReach;
 
     /// <summary>Metres to the railway, signed like those to the river.</summary>
-    public double Rail => LevelLine(7000, 3);
+    public double RailDistance => LevelLine(7000, 3);
 
     /// <summary>From 0 in the suburbs to 1 in the centre.</summary>
     public double Density => Math.Clamp(0.52 + 1.25 * Noise(3300, 4), 0, 1);

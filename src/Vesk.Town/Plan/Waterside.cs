@@ -23,7 +23,7 @@ sealed class Waterside
             for (var x = 0; x < Points; x++)
             {
                 var spot = new Spot((west + x) * side / EarthRadius, latitude);
-                points[y * Points + x] = (spot.River, spot.RiverReach, spot.Rail);
+                points[y * Points + x] = (spot.RiverDistance, spot.RiverReach, spot.RailDistance);
             }
         }
     }

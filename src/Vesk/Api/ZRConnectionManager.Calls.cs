@@ -36,7 +36,7 @@ public sealed partial class ZRConnectionManager
     }
 
     /// <summary>Reports when the user looked at a list, without keeping them waiting.</summary>
-    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, [CallerMemberName] string? saveKey = null)
+    Task<APIResponse?> ReportViewTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, [CallerMemberName] string? saveKey = null)
     {
         var now = Time.UtcNow;
         return Ask(hub => operation(hub, now), isLock: false, saveKey);
@@ -58,13 +58,13 @@ public sealed partial class ZRConnectionManager
     bool HasTime(Patience patience) => !patience.IsNeeded && status == API_CONNECTION_STATUS.Connected;
 
     /// <summary>The connection was lost, and is being re-established.</summary>
-    public bool IsComingBack => Hub is { IsComingBack: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
+    public bool IsReconnecting => Hub is { IsReconnecting: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
 
     /// <summary>Whatever the server answers counts, even if it is a failure. The call is repeated only if no answer came.</summary>
     async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation, Patience patience)
     {
         // The first start may take a while.
-        if (patience.IsNeeded) await Own(Request.ServerRuns());
+        if (patience.IsNeeded) await Own(Request.EnsureServerRuns());
         using var limit = patience.Begin();
         for (var tries = 1; ; tries++)
         {
@@ -94,7 +94,7 @@ public sealed partial class ZRConnectionManager
             if ((patience.IsOver || tries >= MAX_ZRAPI_CALL_RETRY_COUNT) && !HasTime(patience)) throw new ZRAPIConnectionError("リトライ可能な回数を超えました", problem);
             await Own(Task.Delay(TimeSpan.FromMilliseconds(Math.Min(LongestPause, FirstPause << Math.Min(tries - 1, 10))), Time.Clock));
             // Don't waste an attempt on a connection that isn't there.
-            if (IsComingBack) await Until(() => !IsComingBack || patience.IsOver);
+            if (IsReconnecting) await Until(() => !IsReconnecting || patience.IsOver);
         }
     }
 }

@@ -8,7 +8,7 @@ namespace Vesk.Api;
 /// </summary>
 public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionManager>
 {
-    Running? connecting;
+    Routine? connecting;
 
     /// <summary>The realtime connection, as soon as it is started.</summary>
     internal HubClient? Hub { get; set; }

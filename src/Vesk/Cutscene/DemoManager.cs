@@ -57,7 +57,7 @@ public sealed class DemoManager : Component
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
     /// <summary>False when it is destroyed or off.</summary>
-    internal bool CanPlay => this.IsAlive() && IsOn && Actor.Active;
+    internal bool CanPlay => this.IsAlive() && IsLive && Actor.Active;
 
     /// <summary>Directs this camera from now on. The sunlight moves with its cuts.</summary>
     public void SetCamera(Camera camera)

@@ -49,5 +49,5 @@ sealed partial class TemplateBuilder
         if (effect != null && !(cue.Time < info.initialTime)) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);
     }
 
-    static Clip At(Stretch stretch, Act act) => new(stretch.From, stretch.Length, act);
+    static Clip At(TimedValue value, Act act) => new(value.From, value.Length, act);
 }

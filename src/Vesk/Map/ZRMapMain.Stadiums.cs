@@ -16,20 +16,20 @@ sealed partial class ZRMapMain
     {
         while (true)
         {
-            var news = new StadiumNews(LatLng, Time.UtcNow);
+            var query = new StadiumQuery(LatLng, Time.UtcNow);
             var next = DateTime.MinValue;
             try
             {
                 Server.NeedUpdateTileStadiums = false;
                 using var overlay = CallOverlay.OpenForMap();
-                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true)));
+                Show(await Own(Server.GetTileStadiumsListWaiting(query.Place.Latitude, query.Place.Longitude, requestFullData: true)));
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
             {
                 next = Time.UtcNow + patience;
-                news = default;
+                query = default;
             }
-            await Until(() => Hud.IsFree && Time.UtcNow >= next && news.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
+            await Until(() => Hud.IsFree && Time.UtcNow >= next && query.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
         }
     }
 

@@ -6,7 +6,7 @@ namespace Vesk;
 /// </summary>
 public sealed class Errand(Component owner)
 {
-    Running? running, leaving;
+    Routine? running, leaving;
 
     public bool IsBusy => running is { IsOver: false };
 
@@ -28,7 +28,7 @@ public sealed class Errand(Component owner)
         else if (running != leaving) owner.Run(() => LeaveAfter(running!, way));
     }
 
-    async Task LeaveAfter(Running last, Func<Task> way)
+    async Task LeaveAfter(Routine last, Func<Task> way)
     {
         var presses = Input.Presses;
         await owner.Own(last.Over);

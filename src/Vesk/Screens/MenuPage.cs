@@ -10,7 +10,7 @@ public static partial class Ui
     {
         var frame = MenuFrame(title).Upright();
         frame.Sheet.ActiveSelf = hasSheet;
-        frame.Close.RoundFace().Icon = Icons.Back;
+        frame.Close.RoundButtonFace().Icon = Icons.Back;
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         return new(Panel(name, PanelMotion.Sheet, ground.Actor, frame.Actor), frame);
     }

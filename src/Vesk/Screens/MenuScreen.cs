@@ -11,7 +11,7 @@ public static partial class Ui
         var frame = MenuFrame(title).Upright();
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var window = Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
-        canvas.Hides = window.IsOpen;
+        canvas.HidesOthers = window.IsOpen;
         return new(canvas, frame, window);
     }
 }

@@ -21,7 +21,7 @@ public static class NameDialog
         var dialog = Ui.Dialog(icon, title, text, room, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), ok);
         field.Changed += _ =>
         {
-            field.Refuse(null);
+            field.SetError(null);
             ok.SetEnable(field.Text.Length > 0);
         };
         ok.SetEnable(field.Text.Length > 0);
@@ -58,7 +58,7 @@ public static class NameDialog
             // Ignore the result if the user has typed another name in the meantime.
             if (field.Text != name) return;
             if (reason == null) answer(name);
-            else field.Refuse(reason);
+            else field.SetError(reason);
             ok.SetEnable(isLost);
         }
     });

@@ -22,7 +22,7 @@ public sealed partial class StadiumMenuController
 
     /// <summary>Greys out a button that is of no use here. It can still be pressed, and says why.</summary>
     void ShowUse(PageNum page, PageButton button, bool isOfUse) =>
-        Pages[(int)page].Buttons[button].RoundFace().Kind = isOfUse ? RoundButtonKind.Light : RoundButtonKind.Disabled;
+        Pages[(int)page].Buttons[button].RoundButtonFace().Kind = isOfUse ? RoundButtonKind.Light : RoundButtonKind.Disabled;
 
     void BindButtons()
     {

@@ -23,15 +23,15 @@ public sealed partial class StadiumMenuController
     IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
 
     /// <summary>After a defeat, the user may try again once for each permit; each ticket adds one.</summary>
-    public static DuelChance CheckRevenge(IEnumerable<GameSessionHistoryValue> histories, Ulid targetKey, int mostTickets) => histories.FirstOrDefault(history => history.TargetKey == targetKey) switch
+    public static DuelAvailability CheckRevenge(IEnumerable<GameSessionHistoryValue> histories, Ulid targetKey, int mostTickets) => histories.FirstOrDefault(history => history.TargetKey == targetKey) switch
     {
-        null => DuelChance.Open,
-        { LastGameResult: GAME_RESULT_STATUS.Win } => DuelChance.Won,
-        { } history when history.RevengeCount < history.RevengePermits => DuelChance.Open,
-        { } history => history.RevengePermits < mostTickets ? DuelChance.NeedsTicket : DuelChance.Lost
+        null => DuelAvailability.Open,
+        { LastGameResult: GAME_RESULT_STATUS.Win } => DuelAvailability.Won,
+        { } history when history.RevengeCount < history.RevengePermits => DuelAvailability.Open,
+        { } history => history.RevengePermits < mostTickets ? DuelAvailability.NeedsTicket : DuelAvailability.Lost
     };
 
-    DuelChance ChanceAgainst(Ulid player) =>
+    DuelAvailability AvailabilityOf(Ulid player) =>
         CheckRevenge(playerHistoryList, player, (MasterDataManager.Instance?.GetConfigDataValue()?.RevengeTicketCpBoosterRateList?.Length ?? 1) - 1);
 
     /// <summary>The unveiled player in front.</summary>
@@ -46,9 +46,9 @@ public sealed partial class StadiumMenuController
 
     void ShowSelected()
     {
-        var chance = Selected is { } slot ? ChanceAgainst(slot.PlayerKey) : DuelChance.Open;
-        Panel.Show(Selected, chance);
-        Figures.Show(chance == DuelChance.Open ? Selected?.PlayerKey ?? default : default);
+        var availability = Selected is { } slot ? AvailabilityOf(slot.PlayerKey) : DuelAvailability.Open;
+        Panel.Show(Selected, availability);
+        Figures.Show(availability == DuelAvailability.Open ? Selected?.PlayerKey ?? default : default);
     }
 
     void Challenge(Func<DuelPlayerPopSlot, Task> way)
@@ -140,7 +140,7 @@ public sealed partial class StadiumMenuController
     {
         if (lastMet.Value is not { } met || met.IsAt(Time.UtcNow)) return;
         lastMet.Value = null;
-        if (ChanceAgainst(met.PlayerKey) is DuelChance.Open or DuelChance.Won) return;
+        if (AvailabilityOf(met.PlayerKey) is DuelAvailability.Open or DuelAvailability.Won) return;
         // The curtain is still opening.
         await Seconds(1);
         Ui.Toast(GameText.GetText("Label_Stadium_Left", Footballer.Of(DuelPlayerData.Of(met.Player)).Name), Icons.Info).On(Canvas).Pin(Corner.Top, 0, -1040);

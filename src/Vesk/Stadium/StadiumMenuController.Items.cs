@@ -6,7 +6,7 @@ public sealed partial class StadiumMenuController
     int countryFlag = -1, positionFlag = -1;
     bool isElitesFlying;
 
-    public EliteWindow Elites => EliteWindow.Of(Stadium, IsAppearing);
+    public EliteStatus Elites => EliteStatus.Of(Stadium, IsAppearing);
 
     /// <summary>Keeps up with what other users place here. Shortly before players appear, the programme asks for everything anyway.</summary>
     async Task KeepItemInfo()

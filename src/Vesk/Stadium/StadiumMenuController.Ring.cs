@@ -17,14 +17,14 @@ public sealed partial class StadiumMenuController : IRingHost
     public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;
 
     /// <summary>Players who have been beaten aren't met again.</summary>
-    public Ulid FrontKey => lastMet.Value is { } met && ChanceAgainst(met.PlayerKey) != DuelChance.Won ? met.PlayerKey : default;
+    public Ulid FrontKey => lastMet.Value is { } met && AvailabilityOf(met.PlayerKey) != DuelAvailability.Won ? met.PlayerKey : default;
 
     /// <summary>Flag guests don't count, as supporters have nothing to do with them.</summary>
     bool IsAppearing => Programme.OnStage.Any(slot => !slot.IsFlagGuest && Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
 
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
 
-    public bool NeedsTicket(Ulid playerKey) => ChanceAgainst(playerKey) is DuelChance.NeedsTicket or DuelChance.Lost;
+    public bool NeedsTicket(Ulid playerKey) => AvailabilityOf(playerKey) is DuelAvailability.NeedsTicket or DuelAvailability.Lost;
 
     public void DuelPlayerSelected(DuelPlayerPopSlot? slot)
     {
@@ -54,7 +54,7 @@ public sealed partial class StadiumMenuController : IRingHost
     {
         if (!CanCutIn) return false;
         var wasSeen = await Own(Staging.Play(slot));
-        if (!CanCutIn || ChanceAgainst(slot.PlayerKey) != DuelChance.Open) return wasSeen;
+        if (!CanCutIn || AvailabilityOf(slot.PlayerKey) != DuelAvailability.Open) return wasSeen;
         // The player is there as soon as the film ends.
         Figures.Show(slot.PlayerKey);
         if (wasSeen) Run(Figures.FoldArms);

@@ -66,11 +66,11 @@ public sealed partial class StadiumMenuController
     };
 
     /// <summary>The last daylight has a look of its own.</summary>
-    static Daytime TimeOf(StadiumInfomation stadium)
+    static TimeOfDay TimeOf(StadiumInfomation stadium)
     {
         var hour = Time.Clock.GetLocalNow().TimeOfDay.TotalHours;
         if (stadium.DayNight == DayNightType.None) stadium.DayNight = hour is >= 6 and < 18 ? DayNightType.Day : DayNightType.Night;
-        return stadium.DayNight == DayNightType.Night ? Daytime.Night : hour is >= 16.5 and < 19 ? Daytime.Evening : Daytime.Day;
+        return stadium.DayNight == DayNightType.Night ? TimeOfDay.Night : hour is >= 16.5 and < 19 ? TimeOfDay.Evening : TimeOfDay.Day;
     }
 
     void Uncover()
@@ -164,7 +164,7 @@ public sealed partial class StadiumMenuController
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         try
         {
-            if (!Server.IsComingBack) await Own(Server.LeaveStadium(new() { StadiumKey = Stadium.StadiumKey, CheckoutMode = STADIUM_CHECKIN_MODE.Real, Reason = STADIUM_LEAVE_REASON.UserLeave }));
+            if (!Server.IsReconnecting) await Own(Server.LeaveStadium(new() { StadiumKey = Stadium.StadiumKey, CheckoutMode = STADIUM_CHECKIN_MODE.Real, Reason = STADIUM_LEAVE_REASON.UserLeave }));
         }
         catch (ZRAPIConnectionError e)
         {

@@ -35,7 +35,7 @@ sealed class StadiumMenuScene : SceneRecipe
             (PageButton.Ranking, "Label_Stadium_Ranking", Icons.Podium), (PageButton.Shop, "Label_Stadium_Shop", Icons.Shop), (PageButton.Home, "Label_Stadium_Home", Icons.Home),
             (PageButton.Trade, "Label_Stadium_Trade", Icons.Swap), (PageButton.Info, "Label_Stadium_Info", Icons.Stadium));
         var trade = club.Buttons[PageButton.Trade];
-        trade.RoundFace().Kind = RoundButtonKind.Disabled;
+        trade.RoundButtonFace().Kind = RoundButtonKind.Disabled;
         Ui.Picture(Draw.Disc(Icons.Lock, Palette.Ink900, Palette.TextOnDark, 0)).On(trade).Pin(Corner.TopRight, 6, 6, 60, 60);
 
         var touchArea = Ui.Group("TouchArea").At(0, 360, 1080, 1060);

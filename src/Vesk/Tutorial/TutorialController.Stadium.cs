@@ -9,7 +9,7 @@ sealed partial class TutorialController
     int duel;
 
     /// <summary>Completes when the next opponent is ready to appear.</summary>
-    Running? arrival;
+    Routine? arrival;
 
     async Task EnterStadium()
     {

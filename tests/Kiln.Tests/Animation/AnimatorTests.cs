@@ -120,8 +120,8 @@ public sealed class AnimatorTests : HostedTest
     public void States_go_on_by_themselves_at_the_end_and_when_a_number_says_so()
     {
         animator.States = new(
-            new("Idle", Lift("idle", 0, 0, loops: true)) { Ways = [new("Trick") { When = ("Next", 2), Fade = 0 }] },
-            new("Trick", Lift("trick", 1, 1)) { Ways = [new("Idle") { AtEnd = true, Fade = 0 }] });
+            new("Idle", Lift("idle", 0, 0, loops: true)) { Transitions = [new("Trick") { When = ("Next", 2), Fade = 0 }] },
+            new("Trick", Lift("trick", 1, 1)) { Transitions = [new("Idle") { AtEnd = true, Fade = 0 }] });
         Step(3);
         Assert.Equal("Idle", animator.State()!.Name);
 

@@ -21,9 +21,9 @@ public sealed class DrawingTests : DrawnTest
     public void What_something_else_hides_is_drawn_as_soon_as_it_can_be_seen()
     {
         Put(Red, default, size: 3);
-        Camera.HiddenFoot = 0.5f;
+        Camera.HiddenBottom = 0.5f;
         Assert.Equal((true, false), (ColorAt(0, 0.3f) == "F00F", ColorAt(0, -0.3f) == "F00F"));
-        Camera.HiddenFoot = 0;
+        Camera.HiddenBottom = 0;
         Assert.Equal("F00F", ColorAt(0, -0.3f));
     }
 
@@ -84,7 +84,7 @@ public sealed class DrawingTests : DrawnTest
         Assert.Equal(1, DrawnIn(() =>
         {
             mesh.Positions[0] += Vector3.UnitX;
-            mesh.Changed();
+            mesh.MarkChanged();
         }));
         Assert.Equal(1, DrawnIn(() => Camera.OrthographicSize = 1));
         Assert.Equal(1, DrawnIn(() => Lighting.Everywhere.FogDensity = 0.5f));

@@ -19,7 +19,7 @@ public sealed class SoundDeviceTests : IDisposable
         Wait(() =>
         {
             host.Step();
-            return Sound.IsHeard;
+            return Sound.HasDevice;
         });
 
         source.Play();
@@ -34,10 +34,10 @@ public sealed class SoundDeviceTests : IDisposable
         Wait(() =>
         {
             host.Step();
-            return Sound.IsHeard;
+            return Sound.HasDevice;
         });
         var begin = Sound.Now;
-        host.Sound.PlayOn(() => Assert.True(Sound.Now > begin + 0.29));
+        host.Sound.KeepPlayingDuring(() => Assert.True(Sound.Now > begin + 0.29));
         Wait(() => Sound.Now > begin + 0.4);
     }
 

@@ -104,7 +104,7 @@ public sealed class TextTests : UiTest
         var title = body with { ShrinksFirst = true, MinSize = 32, MaxLines = 2 };
         var label = PutLabel("Abendspaziergang", title, width: 300);
         Assert.Equal(1, label.LineCount);
-        Assert.InRange(label.ShownSize, 32, 39.9f);
+        Assert.InRange(label.ShownFontSize, 32, 39.9f);
 
         label.Text = "Abendspaziergang am Stadion";
         Assert.Equal(2, label.LineCount);
@@ -113,7 +113,7 @@ public sealed class TextTests : UiTest
         label.Text = "Abendspaziergang am Stadion bei Regen und Sturm mit allen";
         Assert.Equal(2, label.LineCount);
         Assert.True(label.IsCut);
-        Assert.True(label.TextSize.X <= 300.1f);
+        Assert.True(label.TextExtent.X <= 300.1f);
     }
 
     [Fact]

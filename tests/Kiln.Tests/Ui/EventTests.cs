@@ -49,7 +49,7 @@ public sealed class EventTests : UiTest
         pointer.Click(answer);
         Assert.Equal("answer click", Told[^1]);
 
-        Put(new TapGesture { Tapped = () => Told.Add("paid"), Rest = 0.8 }, 400, 400).Actor.Add(new KeyRole(KeyMeaning.Confirm));
+        Put(new TapGesture { Tapped = () => Told.Add("paid"), GuardSeconds = 0.8 }, 400, 400).Actor.Add(new KeyRole(KeyMeaning.Confirm));
         StepSeconds(0.6);
         pointer.Click(answer);
         Assert.DoesNotContain("paid", Told);

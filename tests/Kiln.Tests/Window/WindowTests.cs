@@ -17,12 +17,12 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void It_takes_the_whole_screen_and_gives_it_back()
     {
-        Screen.IsFull = true;
+        Screen.IsFullScreen = true;
         window.RunFrame();
-        Assert.True(Screen.IsFull && Screen.Width > 270);
-        Screen.IsFull = false;
+        Assert.True(Screen.IsFullScreen && Screen.Width > 270);
+        Screen.IsFullScreen = false;
         window.RunFrame();
-        Assert.Equal((false, new Vector2(270, 480)), (Screen.IsFull, Screen.Size));
+        Assert.Equal((false, new Vector2(270, 480)), (Screen.IsFullScreen, Screen.Size));
     }
 
     [Fact]

@@ -128,7 +128,7 @@ public class DrawTests
 
     static Picture Pulled()
     {
-        var disc = new SoftDisc();
+        var disc = new RubberDisc();
         for (var frame = 0; frame < 40; frame++) disc.Follow(new(190, -160));
         return disc.Face(POWER_TYPE.Yellow, 5, lit: true);
     }

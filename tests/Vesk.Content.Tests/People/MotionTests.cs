@@ -14,9 +14,9 @@ public class MotionTests
         var sole = PartStore.Installed.Get("Shoes_Nrm", detail: Detail.Far).SelectMany(piece => piece.Positions.Zip(piece.Weights)).ToArray();
         for (var time = 0f; time <= clip.Length; time += 1 / 30f)
         {
-            var posture = Falling.Solve(clip.At(time));
-            Assert.All(posture.Turns, turn => Assert.Equal(1, turn.Length(), 0.001));
-            var skin = posture.Skin(Anatomy.Installed.Builds["M"]);
+            var solved = Falling.Solve(clip.At(time));
+            Assert.All(solved.Turns, turn => Assert.Equal(1, turn.Length(), 0.001));
+            var skin = solved.Skin(Anatomy.Installed.Builds["M"]);
             var lowest = sole.Min(corner => Vector3.Transform(corner.First, skin[corner.Second.Bone0]).Y);
             Assert.True(lowest > -0.03f, $"At {time:0.00} s a shoe is {-lowest:0.000} m under the ground.");
         }

@@ -87,14 +87,14 @@ static class PeopleSheets
     public static void LighterHair()
     {
         const int Size = 150;
-        var posture = PoseSolver.Installed.Solve(BodyClip.Installed["Idle"].At(0));
+        var solved = PoseSolver.Installed.Solve(BodyClip.Installed["Idle"].At(0));
         var sheet = new ContactSheet(width: 2250);
         foreach (var hair in SculptBook.Installed.Names.Where(name => name.StartsWith("Hair", StringComparison.Ordinal)))
         {
             var look = First(hair.Contains("_F_", StringComparison.Ordinal)) with { Hair = hair, Skin = Color.Hex("F4D0B0"), HairColor = Color.Hex("17110F") };
             foreach (var detail in (Detail[])[Detail.Middle, Detail.Far])
             {
-                var figure = Figure.Make(look, Expression.Normal, 128, detail: detail).Take(posture);
+                var figure = Figure.Make(look, Expression.Normal, 128, detail: detail).Take(solved);
                 foreach (var turn in (float[])[90, 150, 210])
                 {
                     using var image = SKImage.FromPixelCopy(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul), FigurePainter.Paint(figure, new(new(0, 1.61f, 0), 0.5f, turn, 6, 2.6f), Size, Size));

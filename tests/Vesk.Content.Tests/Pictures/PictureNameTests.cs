@@ -17,7 +17,7 @@ public class PictureNameTests
         var told = new List<string>();
         void Note(LogLine line)
         {
-            if (line.IsMissing) lock (told) told.Add(line.Text);
+            if (line.ReportsMissing) lock (told) told.Add(line.Text);
         }
 
         Log.Written += Note;

@@ -10,7 +10,7 @@ static class DuelSheets
 {
     const float Card = Draw.CardRadius * 2;
 
-    static readonly StadiumScene stadium = new(Daytime.Day);
+    static readonly StadiumScene stadium = new(TimeOfDay.Day);
 
     [Sheet]
     public static void Throwing()
@@ -26,7 +26,7 @@ static class DuelSheets
 
     static Picture Pulled(float distance) => SkiaPictures.Draw(new(420, 230), (canvas, area) =>
     {
-        var disc = new SoftDisc { MiddleRate = 0.3f };
+        var disc = new RubberDisc { MiddleRate = 0.3f };
         for (var frame = 0; frame < 60; frame++) disc.Follow(new(distance, distance * 0.2f));
         disc.Face(POWER_TYPE.Red, 2).PaintOn(canvas, SKRect.Create(area.Left, area.Top + 10, Card, Card));
     });

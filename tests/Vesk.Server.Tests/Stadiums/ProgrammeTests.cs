@@ -79,8 +79,8 @@ public class ProgrammeTests
             var flag = new StadiumItems.Flag(PLAYER_TRANSACTION_CLASS.Nationality, country, noon, noon);
             foreach (var level in growth.UserLevels[..(newcomer.Level - 1)])
             {
-                var lot = new Lot(1, 0);
-                Assert.Equal(isAlone, programme.Cast.DrawGuest(ref lot, flag, level, _ => false)!.BaseId == newcomer.Newcomer);
+                var dice = new Dice(1, 0);
+                Assert.Equal(isAlone, programme.Cast.DrawGuest(ref dice, flag, level, _ => false)!.BaseId == newcomer.Newcomer);
             }
         }
     }
@@ -122,7 +122,7 @@ public class ProgrammeTests
         {
             if (dice.Next(20) == 0) Raise(PLAYER_TRANSACTION_CLASS.Nationality, dice.GetItems([.. master.PlayerBases.Rows], 1)[0].Nationality);
             if (dice.Next(20) == 0) Raise(PLAYER_TRANSACTION_CLASS.Position, dice.Next(1, 16));
-            if (dice.Next(5) == 0) items.EliteSupporters[programme.OpenPopupAt(now)] = dice.Next(6);
+            if (dice.Next(5) == 0) items.EliteSupporters[programme.NextOpenPopup(now)] = dice.Next(6);
             if (dice.Next(100) == 0 && level < growth.UserLevels.Length) levels.Add(level++, now);
 
             var all = programme.At(stadium, items, 0, time => growth.UserLevels[(levels.Levels.Find(former => former.Until > time)?.Level ?? level) - 1], now);

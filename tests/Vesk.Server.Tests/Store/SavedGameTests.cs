@@ -93,7 +93,7 @@ public partial class SavedGameTests
     {
         var removed = ClassesIn(Remove()).Except([nameof(StadiumWeek), nameof(ContributionLog), nameof(Acquaintance)]);
 
-        Assert.Equal(DocumentRescue.Passing.Order(), removed.Order());
+        Assert.Equal(DocumentRescue.ShortLived.Order(), removed.Order());
     }
 
     static string? Judge(string name, Type? type, string? document)

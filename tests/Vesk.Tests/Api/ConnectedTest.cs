@@ -119,7 +119,7 @@ public abstract class ConnectedTest : IDisposable
         Server.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
-        Assert.DoesNotContain(Errors, line => line.IsMissing);
+        Assert.DoesNotContain(Errors, line => line.ReportsMissing);
     }
 
     /// <summary>The test runner puts a context of its own around each test, and would wait for ever for what nobody steps any more. So whoever begins something before the first step calls this.</summary>
@@ -127,7 +127,7 @@ public abstract class ConnectedTest : IDisposable
 
     void Note(LogLine line)
     {
-        if (!line.IsError && !line.IsMissing) return;
+        if (!line.IsError && !line.ReportsMissing) return;
         lock (Errors) Errors.Add(line);
     }
 

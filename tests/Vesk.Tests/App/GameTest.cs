@@ -74,6 +74,6 @@ public abstract class GameTest : IDisposable
     void Note(LogLine line)
     {
         if (line.IsError) lock (errors) errors.Add(line.Text);
-        if (line.IsMissing) lock (missing) missing.Add(line.Text);
+        if (line.ReportsMissing) lock (missing) missing.Add(line.Text);
     }
 }

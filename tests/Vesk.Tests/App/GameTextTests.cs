@@ -25,7 +25,7 @@ public sealed class GameTextTests
 
         void Note(LogLine line)
         {
-            if (line.IsMissing) told.Add(line.Text);
+            if (line.ReportsMissing) told.Add(line.Text);
         }
     }
 

@@ -152,7 +152,7 @@ public sealed class AroundDuelTests : ScreenTest
         for (; !answer.IsCompleted && presses < 400; presses++) Click(finger, 40, 500);
         UiSound.Player -= heard.Add;
         Assert.True(answer.IsCompleted);
-        Assert.Equal((1, "4,412"), (heard.Count(static sound => sound == UiSound.Press), Scenes.First<MatchFigures>()!.Sides.You.Points.Text));
+        Assert.Equal((1, "4,412"), (heard.Count(static sound => sound == UiSound.Press), Scenes.First<MatchStats>()!.Sides.You.Points.Text));
     }
 
     [Fact]

@@ -203,7 +203,7 @@ public sealed class ChatTests : UserTest
 
     static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
 
-    sealed class Ground : Component, IChatGround
+    sealed class Ground : Component, IChatHost
     {
         public Errand Errand => field ??= new(this);
         public bool IsCovered => false;

@@ -58,7 +58,7 @@ public sealed class UserPageTests : UserTest
         Mute();
         StepUntil(() => Scenes.All<Label>().Any(label => label.Text == GameText.GetText("Label_Common_Failed")));
         Assert.Empty(World.MuteUserKeyCache);
-        Assert.Equal(Icons.Sound, page.Relation.MuteButton.RoundFace().Icon);
+        Assert.Equal(Icons.Sound, page.Relation.MuteButton.RoundButtonFace().Icon);
     }
 
     /// <summary>It asks first.</summary>

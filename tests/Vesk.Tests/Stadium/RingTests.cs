@@ -299,7 +299,7 @@ public sealed class RingTests : UiTest
         public RingMode Mode { get; set; } = RingMode.Open;
         public bool CanCutIn { get; set; } = true;
         public Ulid FrontKey => default;
-        public EliteWindow Elites { get; set; }
+        public EliteStatus Elites { get; set; }
 
         public bool IsAlreadyDueled(Ulid playerKey) => Met.Contains(playerKey);
 

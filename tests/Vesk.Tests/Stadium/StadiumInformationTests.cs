@@ -49,7 +49,7 @@ public sealed class StadiumInformationTests : UserTest
         Press(SystemText.GetText("Close"));
         StepUntil(() => !Screen.Errand.IsBusy);
         Assert.Equal("The <b>Corner", Await(Connection.GetStadiumSimpleInfo(home))!.Name);
-        Assert.Equal(("The <b>Corner", false), (Screen.Head.StadiumName.Text, Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf));
+        Assert.Equal(("The <b>Corner", false), (Screen.Header.StadiumName.Text, Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf));
         Assert.Equal(1, cable.Cuts);
         Assert.Empty(Errors);
     }
@@ -110,7 +110,7 @@ public sealed class StadiumInformationTests : UserTest
         var place = Await(Connection.GetStadiumDetailData(home))!.Locations![0];
         Await(Connection.TestCheckInStadium(home, place.Latitude, place.Longitude));
         Clock.Ahead += TimeSpan.FromSeconds(11);
-        StepUntil(() => Screen.Head.Level.Text == $"{level + 1}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level + 1);
+        StepUntil(() => Screen.Header.Level.Text == $"{level + 1}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level + 1);
         Assert.Contains(Screen.Menu.Canvas.Actor.AllInChildren<Label>(), label => label.Text == GameText.GetText("Label_Info_LevelUp"));
 
         Await(Connection.TestSetStadiumCheckinWeeklyCount(home, 0));
@@ -122,7 +122,7 @@ public sealed class StadiumInformationTests : UserTest
         StepUntil(() =>
         {
             mostLocks = Math.Max(mostLocks, Locks);
-            return Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level;
+            return Screen.Header.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level;
         });
         // The user may press something meanwhile, even while the server is away.
         Assert.Equal(0, mostLocks);
@@ -225,7 +225,7 @@ public sealed class StadiumInformationTests : UserTest
         Press(Screen.StadiumInfoUI.Actor.AllInChildren<SimplePressButtonPane>().Single(button => button.Actor.Name == "Button " + Icons.Mower));
         Find<TextField>(_ => true).Text = "20";
         Change("Set");
-        Assert.Equal("20", Screen.Head.Level.Text);
+        Assert.Equal("20", Screen.Header.Level.Text);
         Change("Get naming right");
         Assert.True(Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf);
         Change("Use it up");

@@ -169,7 +169,7 @@ public sealed class StadiumItemTests : UserTest
     {
         Give(item => item.ItemType == ITEM_TYPE.EliteSupporter, 3);
         var left = 20;
-        var asking = items.OpenElites(() => EliteWindow.At(left, false, 0));
+        var asking = items.OpenElites(() => EliteStatus.At(left, false, 0));
         Find<Stepper>(_ => true).Value = 2;
         var use = Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == GameText.GetText("Label_Elite_Use", 2));
         Assert.False(use.Enabled);

@@ -9,16 +9,16 @@ public sealed class VisitTests
     static readonly Ulid player = Ulid.NewUlid();
 
     [Theory]
-    [InlineData(GAME_RESULT_STATUS.Lose, 1, 2, DuelChance.Open)]
-    [InlineData(GAME_RESULT_STATUS.Lose, 2, 2, DuelChance.NeedsTicket)]
-    [InlineData(GAME_RESULT_STATUS.Interruption, 1, 0, DuelChance.NeedsTicket)]
-    [InlineData(GAME_RESULT_STATUS.Lose, 5, 5, DuelChance.Lost)]
-    [InlineData(GAME_RESULT_STATUS.Win, 0, 5, DuelChance.Won)]
-    public void Whoever_has_lost_needs_a_permit_for_each_further_try(GAME_RESULT_STATUS last, int tries, int permits, DuelChance chance)
+    [InlineData(GAME_RESULT_STATUS.Lose, 1, 2, DuelAvailability.Open)]
+    [InlineData(GAME_RESULT_STATUS.Lose, 2, 2, DuelAvailability.NeedsTicket)]
+    [InlineData(GAME_RESULT_STATUS.Interruption, 1, 0, DuelAvailability.NeedsTicket)]
+    [InlineData(GAME_RESULT_STATUS.Lose, 5, 5, DuelAvailability.Lost)]
+    [InlineData(GAME_RESULT_STATUS.Win, 0, 5, DuelAvailability.Won)]
+    public void Whoever_has_lost_needs_a_permit_for_each_further_try(GAME_RESULT_STATUS last, int tries, int permits, DuelAvailability availability)
     {
         GameSessionHistoryValue[] histories = [new() { TargetKey = player, LastGameResult = last, RevengeCount = tries, RevengePermits = permits }];
-        Assert.Equal(chance, StadiumMenuController.CheckRevenge(histories, player, mostTickets: 5));
-        Assert.Equal(DuelChance.Open, StadiumMenuController.CheckRevenge(histories, Ulid.NewUlid(), mostTickets: 5));
+        Assert.Equal(availability, StadiumMenuController.CheckRevenge(histories, player, mostTickets: 5));
+        Assert.Equal(DuelAvailability.Open, StadiumMenuController.CheckRevenge(histories, Ulid.NewUlid(), mostTickets: 5));
     }
 
     /// <param name="red">How red the background of the time is.</param>
@@ -35,7 +35,7 @@ public sealed class VisitTests
     [InlineData(20, false, EliteItemState.UseDisable, "0:30", 1, 1, true)]
     public void Elite_supporters_can_be_invited_until_shortly_before_the_next_players(int seconds, bool isAppearing, EliteItemState state, string time, float red, float then, bool isSettled)
     {
-        var window = EliteWindow.At(seconds, isAppearing, 0);
-        Assert.Equal((state, time, red, then, isSettled), (window.State, window.Left, window.RedAt(0), MathF.Round(window.RedAt(0.15), 1), window.IsSettled));
+        var status = EliteStatus.At(seconds, isAppearing, 0);
+        Assert.Equal((state, time, red, then, isSettled), (status.State, status.Left, status.RedAt(0), MathF.Round(status.RedAt(0.15), 1), status.IsSettled));
     }
 }

@@ -38,7 +38,7 @@ public sealed class ElevenTests : TeamTest
     public void A_defender_goes_where_one_stands_and_the_bench_takes_all_but_the_user()
     {
         // A press on anybody in the list means the whole team.
-        Press(Elevens.Room.GetInChildren<DeckPlayerIcon>()!);
+        Press(Elevens.Content.GetInChildren<DeckPlayerIcon>()!);
         Press(Page.Bench.Button);
         var (one, other) = (Find(POSITION_ID.CB, 0), Find(POSITION_ID.CB, 1));
         var names = Names();

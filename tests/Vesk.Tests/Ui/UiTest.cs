@@ -76,7 +76,7 @@ public abstract class UiTest : IDisposable
     void Note(LogLine line)
     {
         if (line.IsError) lock (errors) errors.Add(line.Text);
-        if (line.IsMissing) lock (Missing) Missing.Add(line.Text);
+        if (line.ReportsMissing) lock (Missing) Missing.Add(line.Text);
     }
 
     static string Root([CallerFilePath] string here = "")

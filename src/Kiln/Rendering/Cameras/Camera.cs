@@ -47,7 +47,7 @@ public sealed partial class Camera : Component
     public ShaderReplacement? Replacement { get; set; }
 
     /// <summary>The fraction of its picture, from the lower edge up, that something else hides: nothing is drawn there.</summary>
-    public float HiddenFoot { get; set; }
+    public float HiddenBottom { get; set; }
 
     /// <summary>Applied to its picture, in order.</summary>
     public List<CameraEffect> Effects { get; } = [];

@@ -77,7 +77,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         {
             posed ??= Unposed(mesh.Name);
             Skinning.Pose(mesh, pose, posed);
-            posed.Moved();
+            posed.MarkMoved();
             posedOf = poseOf;
         }
         list.Add(this, posed, Instance.AtOrigin with { Value = Tint });

@@ -108,7 +108,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
 
     IEnumerable<Component> Things() => Scenes.All<IFocusable>().OfType<Component>().Where(thing => IsOpen(thing) && !IsBackground(thing) && (IsReached(thing) || IsHiddenInList(thing)));
 
-    static bool IsGone(Component thing) => thing is not { IsOn: true, IsDestroyed: false };
+    static bool IsGone(Component thing) => thing is not { IsLive: true, IsDestroyed: false };
 
     static bool IsOpen(Component thing) => !IsGone(thing) && thing is IFocusable { IsFocusable: true } && Handling.IsInteractable(thing.Actor);
 

@@ -15,7 +15,7 @@ static class Handling
     {
         var components = actor.Components;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is T && components[i] is { IsOn: true, IsDestroyed: false }) return true;
+            if (components[i] is T && components[i] is { IsLive: true, IsDestroyed: false }) return true;
         return false;
     }
 
@@ -27,7 +27,7 @@ static class Handling
         var components = actor.Components;
         for (var i = 0; i < components.Count && !actor.IsDestroyed; i++)
         {
-            if (components[i] is not T handler || components[i] is not { IsOn: true, IsDestroyed: false }) continue;
+            if (components[i] is not T handler || components[i] is not { IsLive: true, IsDestroyed: false }) continue;
             if (!evenIfOff && handler is IInteractable { Interactable: false }) continue;
             Do(components[i], () => call(handler, e));
         }
@@ -44,7 +44,7 @@ static class Handling
     public static bool IsInteractable(Actor actor)
     {
         for (var above = actor; above != null; above = above.Parent)
-            if (above.OwnGroup is { IsOn: true, Interactable: false }) return false;
+            if (above.OwnGroup is { IsLive: true, Interactable: false }) return false;
         return true;
     }
 

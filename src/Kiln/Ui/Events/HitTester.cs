@@ -47,7 +47,7 @@ sealed class HitTester(Canvases canvases)
 
     /// <summary>Whether an actor would be touched at a place if nothing lay in front of it.</summary>
     public bool Reaches(Actor actor, Vector2 place) =>
-        SeparateCanvasOf(actor) is { IsOn: true } canvas && new Probe(canvas, place) is { IsPossible: true } probe && AllOn(canvas, probe).Contains(actor);
+        SeparateCanvasOf(actor) is { IsLive: true } canvas && new Probe(canvas, place) is { IsPossible: true } probe && AllOn(canvas, probe).Contains(actor);
 
     /// <summary>Whether one actor is drawn over another.</summary>
     public bool IsInFront(Actor actor, Actor other)
@@ -106,7 +106,7 @@ sealed class HitTester(Canvases canvases)
         {
             this.canvas = canvas;
             var root = canvas.Root;
-            IsPossible = root.Camera is null or { IsOn: true, Target: null } && LetsThrough(canvas.Actor);
+            IsPossible = root.Camera is null or { IsLive: true, Target: null } && LetsThrough(canvas.Actor);
             if (!IsPossible) return;
             if (root.StandsInWorld)
             {
@@ -125,11 +125,11 @@ sealed class HitTester(Canvases canvases)
         public Actor? Find(Actor actor, List<Actor>? all)
         {
             if (!actor.ActiveSelf || actor.IsDestroyed) return null;
-            if (actor.OwnCanvas is { } inner && inner != canvas && (!inner.IsOn || inner.IsSeparate)) return null;
-            if (actor.OwnGroup is { IsOn: true, BlocksTouches: false }) return null;
+            if (actor.OwnCanvas is { } inner && inner != canvas && (!inner.IsLive || inner.IsSeparate)) return null;
+            if (actor.OwnGroup is { IsLive: true, BlocksTouches: false }) return null;
 
             var local = !actor.HasRect ? new(float.NaN) : ray is { } line ? actor.Rect.OnBoard(line) : actor.Rect.FromFlatWorld(point);
-            if (actor.OwnMask is not { IsOn: true } mask || mask.Covers(local))
+            if (actor.OwnMask is not { IsLive: true } mask || mask.Covers(local))
             {
                 var children = actor.ChildList;
                 for (var i = children.Count - 1; i >= 0; i--)
@@ -144,14 +144,14 @@ sealed class HitTester(Canvases canvases)
         {
             var components = actor.Components;
             for (var i = 0; i < components.Count; i++)
-                if (components[i] is IHitArea area && components[i] is { IsOn: true, IsDestroyed: false } && area.Covers(local)) return true;
+                if (components[i] is IHitArea area && components[i] is { IsLive: true, IsDestroyed: false } && area.Covers(local)) return true;
             return false;
         }
 
         static bool LetsThrough(Actor actor)
         {
             for (var above = actor.Parent; above != null; above = above.Parent)
-                if (above.OwnGroup is { IsOn: true, BlocksTouches: false }) return false;
+                if (above.OwnGroup is { IsLive: true, BlocksTouches: false }) return false;
             return true;
         }
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>Turns what pointers do into events for the components under them.</summary>
-sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
+sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClickGuard clicks)
 {
     /// <summary>How far a press may move before it becomes a drag, in canvas units.</summary>
     const float DragThreshold = 20;
@@ -24,7 +24,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
             Clicked = IfInteractable(hit.HandlerOf<IPointerClick>()),
             Dragged = IfInteractable(DragHandlerOf(hit))
         };
-        if (press.Clicked != null && !clicks.Means(press.Clicked)) (press.Pressed, press.Clicked) = (press.Pressed == press.Clicked ? null : press.Pressed, null);
+        if (press.Clicked != null && !clicks.Allows(press.Clicked)) (press.Pressed, press.Clicked) = (press.Pressed == press.Clicked ? null : press.Pressed, null);
         press.Dragged.Tell<IDragAhead>(e, static (handler, _) => handler.OnDragAhead());
         press.Pressed.Tell<IPointerDown>(e, static (handler, e) => handler.OnPointerDown(e));
         press.Pressed ??= press.Clicked;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>Hands touches to the gestures under them.</summary>
-sealed class GestureRouter(HitTester hits, DoubleClick clicks)
+sealed class GestureRouter(HitTester hits, DoubleClickGuard clicks)
 {
     readonly List<Gesture> gestures = [];
 
@@ -16,7 +16,7 @@ sealed class GestureRouter(HitTester hits, DoubleClick clicks)
         if (gestures.Count == 0) return;
         var hit = hits.First(place);
         foreach (var gesture in gestures.ToArray())
-            if (gesture.IsOn && IsMeant(gesture, hit, place) && (gesture is not TapGesture tap || clicks.Means(tap.Actor, tap.Rest))) Handling.Do(gesture, () => gesture.Begin(pointer, place));
+            if (gesture.IsLive && IsMeant(gesture, hit, place) && (gesture is not TapGesture tap || clicks.Allows(tap.Actor, tap.GuardSeconds))) Handling.Do(gesture, () => gesture.Begin(pointer, place));
     }
 
     public void Move(int pointer, Vector2 place)

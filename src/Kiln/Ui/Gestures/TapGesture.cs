@@ -12,7 +12,7 @@ public sealed class TapGesture : Gesture
     public double TimeLimit { get; set; } = double.PositiveInfinity;
 
     /// <summary>If it has only just appeared under the finger: seconds since the last press there before it can be tapped.</summary>
-    public double Rest { get; set; } = DoubleClick.Rest;
+    public double GuardSeconds { get; set; } = DoubleClickGuard.GuardSeconds;
 
     private protected override void Ended(GestureTouch touch)
     {

@@ -6,7 +6,7 @@ sealed class TextFocus(HitTester hits)
     TextField? current;
 
     /// <summary>The one that is being edited, if it is still there.</summary>
-    public TextField? Field => current is { IsOn: true, IsDestroyed: false } ? current : null;
+    public TextField? Field => current is { IsLive: true, IsDestroyed: false } ? current : null;
 
     public void Set(TextField? next)
     {

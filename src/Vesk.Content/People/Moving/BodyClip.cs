@@ -18,7 +18,7 @@ sealed class BodyClip
         Loops = read.Flag("loop");
         Speed = read.Number("speed");
         Sideways = read.Number("side");
-        HoldsHands = read.Text("hand") == "hold";
+        HasClosedHands = read.Text("hand") == "hold";
         overGround = read.Flag("clipspace");
         Faces = Cues(clip, "face");
         Events = Cues(clip, "event");
@@ -36,7 +36,7 @@ sealed class BodyClip
     {
         (Name, mirrored, curves, overGround) = (name, !other.mirrored, other.curves, other.overGround);
         (Length, Loops, Speed, Sideways) = (other.Length, other.Loops, other.Speed, -other.Sideways);
-        (HoldsHands, Faces, Events) = (other.HoldsHands, other.Faces, other.Events);
+        (HasClosedHands, Faces, Events) = (other.HasClosedHands, other.Faces, other.Events);
         Ball = [.. other.Ball.Select(contact => contact with { Place = contact.Place with { X = -contact.Place.X } })];
     }
 
@@ -51,12 +51,12 @@ sealed class BodyClip
     public float Sideways { get; }
 
     /// <summary>Whether the hands are closed.</summary>
-    public bool HoldsHands { get; }
+    public bool HasClosedHands { get; }
 
-    public IReadOnlyList<Cue> Faces { get; }
+    public IReadOnlyList<ClipCue> Faces { get; }
 
     /// <summary>Moments that others care about: "hit", "touch".</summary>
-    public IReadOnlyList<Cue> Events { get; }
+    public IReadOnlyList<ClipCue> Events { get; }
 
     /// <summary>Where the ball touches something, if there is one.</summary>
     public BallContact[] Ball { get; }
@@ -111,8 +111,8 @@ sealed class BodyClip
         }
     }
 
-    static Cue[] Cues(JsonElement clip, string name) =>
-        clip.TryGetProperty(name, out var cues) ? [.. cues.EnumerateArray().Select(cue => new Cue(cue[0].GetSingle(), cue[1].GetString()!))] : [];
+    static ClipCue[] Cues(JsonElement clip, string name) =>
+        clip.TryGetProperty(name, out var cues) ? [.. cues.EnumerateArray().Select(cue => new ClipCue(cue[0].GetSingle(), cue[1].GetString()!))] : [];
 }
 
-readonly record struct Cue(float Time, string Name);
+readonly record struct ClipCue(float Time, string Name);

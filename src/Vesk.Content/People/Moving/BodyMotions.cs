@@ -29,21 +29,21 @@ public static class BodyMotions
 
     static AnimationStates Join()
     {
-        var toIdle = new AnimationWay("Idle") { AtEnd = true };
-        var toLoop = new AnimationWay("LiftingLoop") { AtEnd = true, Fade = 0 };
+        var toIdle = new AnimationTransition("Idle") { AtEnd = true };
+        var toLoop = new AnimationTransition("LiftingLoop") { AtEnd = true, Fade = 0 };
         return new([
             new("Idle", Get("Idle")),
             new("Walk", Get("Walk")),
             new("Run", Get("Run")),
-            new("GutsPause", Get("GutsPause")) { Ways = [toIdle] },
-            new("LiftingStart", Get("LiftingStart")) { Ways = [toLoop] },
-            new("LiftingLoop", Get("LiftingLoop")) { Ways = [Trick(1, "LiftingTrick1"), Trick(2, "LiftingTrick2"), Trick(3, "LiftingTrick3"), Trick(4, "Idle")] },
-            new("LiftingTrick1", Get("LiftingTrick1")) { Ways = [toLoop] },
-            new("LiftingTrick2", Get("LiftingTrick2")) { Ways = [toLoop] },
-            new("LiftingTrick3", Get("LiftingTrick3")) { Ways = [toLoop] },
-            .. IdlePoses.Select(pose => new AnimationState(pose, Get(pose)) { Ways = [toIdle] })]);
+            new("GutsPause", Get("GutsPause")) { Transitions = [toIdle] },
+            new("LiftingStart", Get("LiftingStart")) { Transitions = [toLoop] },
+            new("LiftingLoop", Get("LiftingLoop")) { Transitions = [Trick(1, "LiftingTrick1"), Trick(2, "LiftingTrick2"), Trick(3, "LiftingTrick3"), Trick(4, "Idle")] },
+            new("LiftingTrick1", Get("LiftingTrick1")) { Transitions = [toLoop] },
+            new("LiftingTrick2", Get("LiftingTrick2")) { Transitions = [toLoop] },
+            new("LiftingTrick3", Get("LiftingTrick3")) { Transitions = [toLoop] },
+            .. IdlePoses.Select(pose => new AnimationState(pose, Get(pose)) { Transitions = [toIdle] })]);
 
-        static AnimationWay Trick(int number, string to) => new(to) { AtEnd = true, When = (LiftingNext, number), Fade = to == "Idle" ? 0.2f : 0 };
+        static AnimationTransition Trick(int number, string to) => new(to) { AtEnd = true, When = (LiftingNext, number), Fade = to == "Idle" ? 0.2f : 0 };
     }
 
     static AnimationClip Get(string name) => Find(name) ?? throw new InvalidDataException($"The footballer has no motion called \"{name}\".");

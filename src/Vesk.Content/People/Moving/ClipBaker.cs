@@ -13,7 +13,7 @@ static class ClipBaker
         var count = Math.Max(2, (int)MathF.Round(body.Length * FramesASecond) + 1);
         var times = Enumerable.Range(0, count).Select(i => body.Length * i / (count - 1)).ToArray();
         var poses = Array.ConvertAll(times, body.At);
-        var postures = Array.ConvertAll(poses, Falling.Solve);
+        var solved = Array.ConvertAll(poses, Falling.Solve);
         var bones = Anatomy.Installed.Bones;
         return new()
         {
@@ -23,8 +23,8 @@ static class ClipBaker
             Tracks = [.. Enumerable.Range(0, bones.Count).Select(bone => new NodeTrack
             {
                 Path = Anatomy.Installed.PathOf(bone),
-                Positions = bone == 0 ? Keys(times, i => postures[i].Shift) : bones[bone].Name == "Hips" ? Keys(times, i => bones[bone].Place + postures[i].Hips) : [],
-                Rotations = Keys(times, i => postures[i].Turns[bone])
+                Positions = bone == 0 ? Keys(times, i => solved[i].Shift) : bones[bone].Name == "Hips" ? Keys(times, i => bones[bone].Place + solved[i].Hips) : [],
+                Rotations = Keys(times, i => solved[i].Turns[bone])
             })],
             Root = Way(body, times, poses),
             Events = [.. Cues(body)]
@@ -32,10 +32,10 @@ static class ClipBaker
     }
 
     /// <summary>Leaves out keys that only repeat their neighbours.</summary>
-    static Key<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
+    static Keyframe<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
     {
         var values = times.Select((_, i) => valueAt(i)).ToArray();
-        return [.. times.Select((time, i) => new Key<T>(time, values[i])).Where((_, i) => i == 0 || !values[i].Equals(values[i - 1]) || i + 1 < values.Length && !values[i].Equals(values[i + 1]))];
+        return [.. times.Select((time, i) => new Keyframe<T>(time, values[i])).Where((_, i) => i == 0 || !values[i].Equals(values[i - 1]) || i + 1 < values.Length && !values[i].Equals(values[i + 1]))];
     }
 
     static NodeTrack? Way(BodyClip body, float[] times, Pose[] poses)
@@ -48,7 +48,7 @@ static class ClipBaker
     /// <summary>The calls to <see cref="FaceController"/> and <see cref="HandController"/> during the clip.</summary>
     static IEnumerable<ClipEvent> Cues(BodyClip body)
     {
-        yield return new(0, nameof(HandController.ShowHand), body.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal));
+        yield return new(0, nameof(HandController.ShowHand), body.HasClosedHands ? nameof(HandType.Hold) : nameof(HandType.Normal));
         if (body.Faces is not [{ Time: 0 }, ..]) yield return new(0, nameof(FaceController.ShowFace), nameof(FaceType.Normal));
         foreach (var face in body.Faces) yield return new(face.Time, nameof(FaceController.ShowFace), face.Name);
     }

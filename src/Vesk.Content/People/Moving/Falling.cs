@@ -10,17 +10,17 @@ static class Falling
     static readonly (string Bone, float Height)[] joints = [("Hips", Trunk), ("Spine1", Trunk), ("Head", Trunk), ("RightLeg", Knee), ("LeftLeg", Knee)];
 
     /// <summary>Solves a pose together with the tumble that it contains, if any.</summary>
-    public static Posture Solve(Pose pose) =>
+    public static SolvedPose Solve(Pose pose) =>
         new Flight(pose["tumble"]) is { IsNone: false } tumble ? Solve(pose, tumble, default, 1) : PoseSolver.Installed.Solve(pose);
 
     /// <param name="flight">Comes on top of the tumble.</param>
     /// <param name="size">The scale of the figure.</param>
-    public static Posture Solve(Pose pose, Flight tumble, Flight flight, float size)
+    public static SolvedPose Solve(Pose pose, Flight tumble, Flight flight, float size)
     {
         var turn = flight.Rotation * tumble.Rotation;
         // The flight comes last and turns what the tumble has moved.
         var shift = flight.Shift / size + Vector3.Transform(tumble.Shift, flight.Rotation);
-        var body = new Limbs(PoseSolver.Installed.Solve(pose));
+        var body = new PosedSkeleton(PoseSolver.Installed.Solve(pose));
         var lift = joints.Max(joint => joint.Height / size - Height(body.Place(joint.Bone)));
         if (lift > 0) shift.Y += lift;
         var up = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(turn));

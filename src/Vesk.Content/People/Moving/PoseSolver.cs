@@ -15,7 +15,7 @@ sealed class PoseSolver(Anatomy anatomy)
 
     public static PoseSolver Installed { get; } = new(Anatomy.Installed);
 
-    public Posture Solve(Pose pose)
+    public SolvedPose Solve(Pose pose)
     {
         var work = new Work(anatomy, bones);
         var hips = pose["hips"];

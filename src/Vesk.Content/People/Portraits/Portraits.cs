@@ -77,10 +77,10 @@ public static class Portraits
     static SKImage Paint(Sitting sitting, int width, int height)
     {
         var clip = BodyClip.Installed[sitting.Clip];
-        var posture = Falling.Solve(clip.At(sitting.Time));
+        var solved = Falling.Solve(clip.At(sitting.Time));
         var view = sitting.Look.IsStar ? sitting.View with { Rim = ToonLight.OfStars } : sitting.View;
-        var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, Gaze(sitting.Look, posture, view), clip.HoldsHands);
-        var pixels = FigurePainter.Paint(figure.Take(posture), view, width, height);
+        var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, Gaze(sitting.Look, solved, view), clip.HasClosedHands);
+        var pixels = FigurePainter.Paint(figure.Take(solved), view, width, height);
         if (sitting.Shadow is { } shadow) Darken(pixels, shadow);
         return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
     }
@@ -94,9 +94,9 @@ public static class Portraits
     }
 
     /// <summary>The eyes stay on the viewer, as far as they can.</summary>
-    static float Gaze(FootballerLook look, Posture posture, FigureView view)
+    static float Gaze(FootballerLook look, SolvedPose solved, FigureView view)
     {
-        var head = posture.Skin(Anatomy.Installed.Builds[look.Build])[Anatomy.Installed["Head"]];
+        var head = solved.Skin(Anatomy.Installed.Builds[look.Build])[Anatomy.Installed["Head"]];
         var ahead = Vector3.Transform(Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, head)), view.ToViewer);
         return Math.Clamp(ahead.X * 13, -5.5f, 5.5f);
     }

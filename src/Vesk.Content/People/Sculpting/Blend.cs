@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
-enum Joint : byte
+enum JoinMode : byte
 {
     Add,
     Cut,
@@ -14,7 +14,7 @@ enum Joint : byte
 /// <param name="Softness">How far the join is rounded.</param>
 /// <param name="Mirrored">It stands on both sides of the figure.</param>
 /// <param name="Shades">Whether it bends the surface's light, or only its outline.</param>
-sealed record BlendStep(Solid Solid, Joint Joint, float Softness, bool Mirrored, bool Shades, bool IsEar)
+sealed record BlendStep(Solid Solid, JoinMode JoinMode, float Softness, bool Mirrored, bool Shades, bool IsEar)
 {
     public float Distance(Vector3 p)
     {
@@ -22,18 +22,18 @@ sealed record BlendStep(Solid Solid, Joint Joint, float Softness, bool Mirrored,
         return Mirrored ? MathF.Min(distance, Solid.Distance(p with { X = -p.X })) : distance;
     }
 
-    public float Join(float before, float own) => Joint switch
+    public float Join(float before, float own) => JoinMode switch
     {
-        Joint.Add => SoftMin(before, own, Softness),
-        Joint.Cut => -SoftMin(-before, own, Softness),
+        JoinMode.Add => SoftMin(before, own, Softness),
+        JoinMode.Cut => -SoftMin(-before, own, Softness),
         _ => -SoftMin(-before, -own, Softness)
     };
 
     /// <summary>How far it is from having any effect on the surface at this point.</summary>
-    public float Idleness(float before, float own) => Joint switch
+    public float Idleness(float before, float own) => JoinMode switch
     {
-        Joint.Add => own - before,
-        Joint.Cut => own + before,
+        JoinMode.Add => own - before,
+        JoinMode.Cut => own + before,
         _ => before - own
     } - Softness;
 

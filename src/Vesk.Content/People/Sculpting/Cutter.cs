@@ -11,16 +11,16 @@ static class Cutter
     /// <summary>Afterwards no triangle has corners on both sides. Returns the function's value at each point, exactly 0 on the line.</summary>
     /// <param name="surface">Keeps the new points on the figure.</param>
     /// <param name="held">Points that must stay where they are.</param>
-    public static float[] Cut(Net net, Blend surface, Func<Vector3, float> line, Func<int, bool> held)
+    public static float[] Cut(WorkingMesh mesh, Blend surface, Func<Vector3, float> line, Func<int, bool> held)
     {
-        var values = new List<float>(net.Points.Count + 64);
-        foreach (var p in net.Points) values.Add(line(p));
-        SlidePoints(net, surface, line, held, values);
+        var values = new List<float>(mesh.Points.Count + 64);
+        foreach (var p in mesh.Points) values.Add(line(p));
+        SlidePoints(mesh, surface, line, held, values);
 
         var middles = new Dictionary<(int, int), int>();
-        for (var i = net.Triangles.Count - 1; i >= 0; i--)
+        for (var i = mesh.Triangles.Count - 1; i >= 0; i--)
         {
-            var t = net.Triangles[i];
+            var t = mesh.Triangles[i];
             var (a, b, c) = (MathF.Sign(values[t.A]), MathF.Sign(values[t.B]), MathF.Sign(values[t.C]));
             if (a * b >= 0 && b * c >= 0 && c * a >= 0) continue;
             // Turn it so that the corner alone on its side comes first, or the one on the line.
@@ -29,14 +29,14 @@ static class Cutter
             if (values[t.A] == 0)
             {
                 var middle = Middle(t.B, t.C);
-                net.Triangles[i] = new(t.A, t.B, middle);
-                net.Triangles.Add(new(t.A, middle, t.C));
+                mesh.Triangles[i] = new(t.A, t.B, middle);
+                mesh.Triangles.Add(new(t.A, middle, t.C));
                 continue;
             }
             var (one, other) = (Middle(t.A, t.B), Middle(t.A, t.C));
-            net.Triangles[i] = new(t.A, one, other);
-            net.Triangles.Add(new(one, t.B, t.C));
-            net.Triangles.Add(new(one, t.C, other));
+            mesh.Triangles[i] = new(t.A, one, other);
+            mesh.Triangles.Add(new(one, t.B, t.C));
+            mesh.Triangles.Add(new(one, t.C, other));
         }
         return [.. values];
 
@@ -44,18 +44,18 @@ static class Cutter
         {
             var key = (Math.Min(a, b), Math.Max(a, b));
             if (middles.TryGetValue(key, out var known)) return known;
-            var place = Settle(Vector3.Lerp(net.Points[a], net.Points[b], values[a] / (values[a] - values[b])), surface, line);
-            net.Points.Add(place);
+            var place = Settle(Vector3.Lerp(mesh.Points[a], mesh.Points[b], values[a] / (values[a] - values[b])), surface, line);
+            mesh.Points.Add(place);
             values.Add(0);
-            return middles[key] = net.Points.Count - 1;
+            return middles[key] = mesh.Points.Count - 1;
         }
     }
 
     /// <summary>Points that nearly lie on the line move onto it, which saves thin triangles.</summary>
-    static void SlidePoints(Net net, Blend surface, Func<Vector3, float> line, Func<int, bool> held, List<float> values)
+    static void SlidePoints(WorkingMesh mesh, Blend surface, Func<Vector3, float> line, Func<int, bool> held, List<float> values)
     {
         var slides = new Dictionary<int, (float Share, int Other)>();
-        foreach (var t in net.Triangles)
+        foreach (var t in mesh.Triangles)
         {
             Look(t.A, t.B);
             Look(t.B, t.C);
@@ -63,7 +63,7 @@ static class Cutter
         }
         foreach (var (point, (share, other)) in slides)
         {
-            net.Points[point] = Settle(Vector3.Lerp(net.Points[point], net.Points[other], share), surface, line);
+            mesh.Points[point] = Settle(Vector3.Lerp(mesh.Points[point], mesh.Points[other], share), surface, line);
             values[point] = 0;
         }
 

@@ -49,5 +49,5 @@ static class LighterVersion
     static Blend Soften(Blend hair) => new([.. hair.Steps.Select(step => step with { Softness = MathF.Max(step.Softness, SoftestHair) })]);
 
     static Blend CutThigh(Blend leg) =>
-        new([.. leg.Steps, new(new PlaneSolid(new(0, BareThigh, 0), Vector3.UnitY), Joint.Keep, 0.004f, false, true, false)]);
+        new([.. leg.Steps, new(new PlaneSolid(new(0, BareThigh, 0), Vector3.UnitY), JoinMode.Keep, 0.004f, false, true, false)]);
 }

@@ -23,7 +23,7 @@ partial class Sculptor
     {
         var old = normals;
         normals = [.. old];
-        var neighbours = net.Neighbours();
+        var neighbours = mesh.Neighbours();
         for (var i = 0; i < normals.Length; i++)
         {
             var around = Vector3.Zero;
@@ -38,12 +38,12 @@ partial class Sculptor
     float[] Openness()
     {
         ReadOnlySpan<float> heights = [0.012f, 0.025f, 0.045f, 0.075f];
-        var openness = new float[net.Points.Count];
+        var openness = new float[mesh.Points.Count];
         for (var i = 0; i < openness.Length; i++)
         {
             Span<float> rooms = [1, 1, 1, 1];
-            if (recipe.ShadesItself) Measure(shading, recipe.Openings, net.Points[i], normals[i], heights, rooms);
-            for (var j = 0; j < neighbours.Length; j++) Measure(neighbours[j], neighbourOpenings[j], net.Points[i], normals[i], heights, rooms);
+            if (recipe.ShadesItself) Measure(shading, recipe.Openings, mesh.Points[i], normals[i], heights, rooms);
+            for (var j = 0; j < neighbours.Length; j++) Measure(neighbours[j], neighbourOpenings[j], mesh.Points[i], normals[i], heights, rooms);
             var (shade, share) = (0f, 1f);
             for (var j = 0; j < heights.Length; j++)
             {
@@ -72,7 +72,7 @@ partial class Sculptor
     /// <summary>Evens out the openness of neighbours. Hair only gets lighter: a single dark corner would look like a speck of dirt.</summary>
     float[] SmoothOver(float[] values)
     {
-        var neighbours = net.Neighbours();
+        var neighbours = mesh.Neighbours();
         for (var round = 0; round < 2; round++)
         {
             var old = values;

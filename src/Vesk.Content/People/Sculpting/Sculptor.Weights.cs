@@ -9,8 +9,8 @@ partial class Sculptor
 {
     BoneWeights[] Weights()
     {
-        var pulls = net.Points.Select(p => anatomy.Pull(p, recipe.Bones)).ToArray();
-        var neighbours = net.Neighbours();
+        var pulls = mesh.Points.Select(p => anatomy.Pull(p, recipe.Bones)).ToArray();
+        var neighbours = mesh.Neighbours();
         for (var round = 0; round < 2; round++)
         {
             var old = pulls;
@@ -34,13 +34,13 @@ partial class Sculptor
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     BoneWeights[] WithHems(BoneWeights[] weights)
     {
-        var all = new BoneWeights[net.Points.Count];
+        var all = new BoneWeights[mesh.Points.Count];
         weights.CopyTo(all, 0);
         for (var i = weights.Length; i < all.Length; i++)
         {
             var nearest = 0;
             for (var j = 1; j < weights.Length; j++)
-                if (Vector3.DistanceSquared(net.Points[i], net.Points[j]) < Vector3.DistanceSquared(net.Points[i], net.Points[nearest])) nearest = j;
+                if (Vector3.DistanceSquared(mesh.Points[i], mesh.Points[j]) < Vector3.DistanceSquared(mesh.Points[i], mesh.Points[nearest])) nearest = j;
             all[i] = weights[nearest];
         }
         return all;

@@ -16,7 +16,7 @@ sealed partial class Sculptor
     readonly Anatomy anatomy;
     readonly bool isHair;
 
-    Net net = new();
+    WorkingMesh mesh = new();
     Vector3[] normals = [];
 
     Sculptor(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head)
@@ -36,7 +36,7 @@ sealed partial class Sculptor
     /// <param name="head">For beards: the head that they grow on.</param>
     public static Piece Make(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head = null) => new Sculptor(recipe, book, anatomy, head).Make();
 
-    static Blend Swell(Blend blend, float by) => new([new(new Swollen(blend, by), Joint.Add, 0, false, true, false)]);
+    static Blend Swell(Blend blend, float by) => new([new(new Swollen(blend, by), JoinMode.Add, 0, false, true, false)]);
 
     sealed class Swollen(Blend blend, float by) : Solid
     {
@@ -45,23 +45,23 @@ sealed partial class Sculptor
 
     Piece Make()
     {
-        net = SurfaceFinder.Find(shape, recipe.Cell);
-        Thinner.Thin(net, recipe.Triangles, recipe.Evenness, recipe.Dense);
+        mesh = SurfaceFinder.Find(shape, recipe.Cell);
+        MeshSimplifier.Thin(mesh, recipe.Triangles, recipe.Evenness, recipe.Dense);
         Settle();
         var rims = Open();
         var chart = Chart.Find(recipe.Chart, recipe.ChartEnd);
-        foreach (var seam in chart?.Seams ?? []) Cutter.Cut(net, shape, seam, point => rims.ContainsKey(point));
-        normals = [.. net.Points.Select(Normal)];
+        foreach (var seam in chart?.Seams ?? []) Cutter.Cut(mesh, shape, seam, point => rims.ContainsKey(point));
+        normals = [.. mesh.Points.Select(Normal)];
         if (isHair) TurnStrays();
         var weights = Weights();
-        if (recipe.HasHems) HemSewer.Sew(net, ref normals, recipe.Openings, rims);
+        if (recipe.HasHems) HemStitcher.Sew(mesh, ref normals, recipe.Openings, rims);
         return Finish(chart, SmoothOver(Openness()), WithHems(weights));
     }
 
     /// <summary>Brings the points onto the true surface.</summary>
     void Settle()
     {
-        foreach (ref var p in net.Places)
+        foreach (ref var p in mesh.Places)
         {
             var near = shape.Within(p, recipe.Cell / 2, out _);
             for (var i = 0; i < 2; i++)
@@ -79,16 +79,16 @@ sealed partial class Sculptor
         var rims = new Dictionary<int, Opening>();
         foreach (var opening in recipe.Openings)
         {
-            var values = Cutter.Cut(net, shape, opening.Distance, point => rims.ContainsKey(point));
+            var values = Cutter.Cut(mesh, shape, opening.Distance, point => rims.ContainsKey(point));
             for (var i = 0; i < values.Length; i++)
                 if (values[i] == 0) rims[i] = opening;
-            net.Triangles.RemoveAll(t =>
+            mesh.Triangles.RemoveAll(t =>
             {
                 var value = values[t.A] != 0 ? values[t.A] : values[t.B] != 0 ? values[t.B] : values[t.C];
                 return (value != 0 ? value : opening.Distance(Middle(t))) > 0;
             });
         }
-        var before = net.Tidy();
+        var before = mesh.Tidy();
         var kept = new Dictionary<int, Opening>();
         for (var i = 0; i < before.Length; i++)
             if (rims.TryGetValue(before[i], out var opening)) kept[i] = opening;
@@ -98,17 +98,17 @@ sealed partial class Sculptor
     /// <summary>Gives each triangle its place on the texture; points on a seam become two.</summary>
     Piece Finish(Chart? chart, float[] openness, BoneWeights[] weights)
     {
-        var corners = new int[net.Triangles.Count * 3];
+        var corners = new int[mesh.Triangles.Count * 3];
         var sources = new List<int>();
         var uvs = new List<Vector2>();
         var known = new Dictionary<(int, Vector2), int>();
         var at = 0;
-        foreach (var t in net.Triangles)
+        foreach (var t in mesh.Triangles)
         {
             var middle = Middle(t);
             foreach (var point in (ReadOnlySpan<int>)[t.A, t.B, t.C])
             {
-                var uv = chart?.Place(net.Points[point], middle) ?? Vector2.Zero;
+                var uv = chart?.Place(mesh.Points[point], middle) ?? Vector2.Zero;
                 var key = (point, new Vector2(MathF.Round(uv.X, 4), MathF.Round(uv.Y, 4)));
                 if (!known.TryGetValue(key, out var corner))
                 {
@@ -125,7 +125,7 @@ sealed partial class Sculptor
             SkinShare = recipe.SkinShare,
             IsBeard = recipe.Shell != null,
             Color = recipe.Color,
-            Positions = [.. sources.Select(i => net.Points[i])],
+            Positions = [.. sources.Select(i => mesh.Points[i])],
             Normals = [.. sources.Select(i => normals[i])],
             Uvs = [.. uvs],
             Openness = [.. sources.Select(i => openness[i])],
@@ -134,5 +134,5 @@ sealed partial class Sculptor
         };
     }
 
-    Vector3 Middle(Triangle t) => (net.Points[t.A] + net.Points[t.B] + net.Points[t.C]) / 3;
+    Vector3 Middle(Triangle t) => (mesh.Points[t.A] + mesh.Points[t.B] + mesh.Points[t.C]) / 3;
 }

@@ -39,13 +39,13 @@ readonly struct SolidReader(JsonElement entry)
 
     BlendStep Step()
     {
-        var joint = Text("op") switch
+        var mode = Text("op") switch
         {
-            "cut" => Joint.Cut,
-            "keep" => Joint.Keep,
-            _ => Joint.Add
+            "cut" => JoinMode.Cut,
+            "keep" => JoinMode.Keep,
+            _ => JoinMode.Add
         };
-        return new(Solid(), joint, Number("k", UsualSoftness), Flag("sym"), !Flag("noshade"), Flag("ear"));
+        return new(Solid(), mode, Number("k", UsualSoftness), Flag("sym"), !Flag("noshade"), Flag("ear"));
     }
 
     Turn Turn() => new(Point("rot"));

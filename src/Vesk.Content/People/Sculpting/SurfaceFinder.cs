@@ -23,7 +23,7 @@ sealed class SurfaceFinder
     readonly float[] values;
     readonly int[] points;
     readonly byte[] insides;
-    readonly Net net = new();
+    readonly WorkingMesh mesh = new();
 
     SurfaceFinder(Blend blend, float cell)
     {
@@ -49,13 +49,13 @@ sealed class SurfaceFinder
         Array.Fill(points, -1);
     }
 
-    public static Net Find(Blend blend, float cell)
+    public static WorkingMesh Find(Blend blend, float cell)
     {
         var finder = new SurfaceFinder(blend, cell);
         finder.Measure();
         finder.PlacePoints();
         finder.PlaceSquares();
-        return finder.net;
+        return finder.mesh;
     }
 
     void FindBlocks(Blend blend, int x, int y, int z, int across)
@@ -118,10 +118,10 @@ sealed class SurfaceFinder
                             corners[i] = values[at + At(i & 1, i >> 1 & 1, i >> 2)];
                             if (corners[i] < 0) inside |= 1 << i;
                         }
-                        points[at] = net.Points.Count;
+                        points[at] = mesh.Points.Count;
                         insides[at] = (byte)inside;
                         for (var sheet = 0; sheet < CellSheets.Count(inside); sheet++)
-                            net.Points.Add((new Vector3(block.X * BlockCells + x, block.Y * BlockCells + y, block.Z * BlockCells + z) + Middle(corners, inside, sheet)) * cell);
+                            mesh.Points.Add((new Vector3(block.X * BlockCells + x, block.Y * BlockCells + y, block.Z * BlockCells + z) + Middle(corners, inside, sheet)) * cell);
                     }
         }
     }
@@ -175,14 +175,14 @@ sealed class SurfaceFinder
     {
         if (a < 0 || b < 0 || c < 0 || d < 0) return;
         if (!outwards) (b, d) = (d, b);
-        var p = net.Points;
+        var p = mesh.Points;
         if (Vector3.DistanceSquared(p[a], p[c]) <= Vector3.DistanceSquared(p[b], p[d])) Add(new(a, b, c), new(a, c, d));
         else Add(new(a, b, d), new(b, c, d));
 
         void Add(Triangle one, Triangle other)
         {
-            net.Triangles.Add(one);
-            net.Triangles.Add(other);
+            mesh.Triangles.Add(one);
+            mesh.Triangles.Add(other);
         }
     }
 }

@@ -275,7 +275,7 @@ static class StadiumModel
     static Vector3 Round(int step, int of) => new(MathF.Cos(step * MathF.Tau / of), 0, MathF.Sin(step * MathF.Tau / of));
 
     /// <summary>Most seats show the colour; here and there somebody wears white, or something dark.</summary>
-    static Color SeatColor(Color power, int seat) => new Scatter(seat + 1).Next() switch
+    static Color SeatColor(Color power, int seat) => new SeededDice(seat + 1).Next() switch
     {
         < 0.13f => Color.Lerp(power, white, 0.85f),
         < 0.2f => Color.Lerp(power, Color.Black, 0.35f),

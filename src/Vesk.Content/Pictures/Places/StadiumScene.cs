@@ -17,13 +17,13 @@ sealed class StadiumScene
     const int Rows = 17;
 
     readonly JsonElement colors;
-    readonly Daytime time;
+    readonly TimeOfDay time;
     readonly Lazy<SKImage> crowd;
     readonly Lazy<SKImage> ground;
     readonly Lazy<SKImage> goal;
     readonly Lazy<SKImage> cloud;
 
-    public StadiumScene(Daytime time)
+    public StadiumScene(TimeOfDay time)
     {
         this.time = time;
         colors = GameData.Installed.Read<JsonElement>("world/palettes.json").GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant());
@@ -81,9 +81,9 @@ sealed class StadiumScene
 
     void PaintSky(SKCanvas canvas, float seconds)
     {
-        if (time == Daytime.Night)
+        if (time == TimeOfDay.Night)
         {
-            var stars = new Scatter(5);
+            var stars = new SeededDice(5);
             for (var i = 0; i < 70; i++) canvas.FillCircle(new(stars.Next() * Width, stars.Next() * 760), 1.2f + 1.8f * stars.Next(), Kiln.Color.White.WithAlpha(0.25f + 0.4f * stars.Next()));
         }
         foreach (var (x, y, size, depth) in (ReadOnlySpan<(float, float, float, float)>)[(60, 700, 1, 1), (860, 500, 1.25f, 0.7f), (560, 250, 0.7f, 0.45f)])
@@ -125,7 +125,7 @@ sealed class StadiumScene
         Color[] List(string name) => [.. people.GetProperty(name).EnumerateArray().Select(color => Tokens.ToColor(color.GetString()!) * Color("crowdTint"))];
         var (skin, hair, cloth) = (List("skin"), List("hair"), List("cloth"));
         var height = (CrowdBottom - CrowdTop) / (float)Rows;
-        var random = new Scatter(11);
+        var random = new SeededDice(11);
         for (var row = 0; row < Rows; row++)
             for (var x = row * 7.37f % 20; x < Width; x += 20)
             {

@@ -113,7 +113,7 @@ public sealed class Plate : Component
     public bool Covers(Vector2 place, Camera camera)
     {
         var at = camera.WorldToScreen(Transform.Position);
-        return renderer is { IsOn: true } && at.Z > 0 && MathF.Abs(place.X - at.X) <= Size.X / 2 && place.Y >= at.Y + Lift * scale && place.Y <= at.Y + Lift * scale + Size.Y;
+        return renderer is { IsLive: true } && at.Z > 0 && MathF.Abs(place.X - at.X) <= Size.X / 2 && place.Y >= at.Y + Lift * scale && place.Y <= at.Y + Lift * scale + Size.Y;
     }
 
     protected override void OnDestroy() => material.Texture?.Dispose();

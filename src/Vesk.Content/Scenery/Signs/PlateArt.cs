@@ -98,7 +98,7 @@ public static class PlateArt
     });
 
     /// <summary>A country's flag or a position on a disc.</summary>
-    public static Picture Round(Picture picture) => SkiaPictures.Draw(new(52, 52), (canvas, area) =>
+    public static Picture OnDisc(Picture picture) => SkiaPictures.Draw(new(52, 52), (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
         canvas.FillCircle(middle, radius, Palette.Chalk0);

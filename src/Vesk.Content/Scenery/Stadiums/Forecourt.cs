@@ -17,8 +17,8 @@ public static class Forecourt
         return builder.Build("Forecourt");
     });
 
-    public static MeshRenderer Build(float radius) => new(mesh.Value, material) { Tint = State(radius, 0, 0) };
+    public static MeshRenderer Build(float radius) => new(mesh.Value, material) { Tint = TintOf(radius, 0, 0) };
 
     /// <summary>The tint that tells the shader how large a forecourt is, whether the user is near and whether they can go in, both 0 or 1.</summary>
-    public static Color State(float radius, float near, float open) => new(radius, near, open);
+    public static Color TintOf(float radius, float near, float open) => new(radius, near, open);
 }

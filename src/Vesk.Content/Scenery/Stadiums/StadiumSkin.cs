@@ -48,7 +48,7 @@ static class StadiumSkin
     static void PaintCrowd(SKCanvas canvas)
     {
         const int seat = 9;
-        var dice = new Scatter(5);
+        var dice = new SeededDice(5);
         for (var y = 0; y < 144; y += seat)
         {
             canvas.Fill(new SKRect(0, y, Size, y + 1.5f), 0, Color.Black.WithAlpha(0.12f));

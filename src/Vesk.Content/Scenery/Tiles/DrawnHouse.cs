@@ -18,7 +18,7 @@ sealed class DrawnHouse(Building building, District district)
     /// Whether a landmark takes its place. That goes for the kiosks on squares, the only single-floor houses outside the
     /// villa quarters.
     /// </summary>
-    public bool IsLandmark => building.Use == BuildingUse.TouristDestination && Height < 5 && District.Quarter != Neighbourhood.Villas;
+    public bool IsLandmark => building.Use == BuildingUse.TouristDestination && Height < 5 && District.Neighbourhood != Neighbourhood.Villas;
 
     public bool IsTelevisionTower { get; set; }
 

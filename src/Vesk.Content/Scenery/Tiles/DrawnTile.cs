@@ -35,7 +35,7 @@ public sealed class DrawnTile : IDisposable
         GroundPainter.Shade(sheet, all);
         var own = all.Where(house => tile.Holds(house.Centre)).ToArray();
         // So far apart that nobody sees two television towers at once.
-        if (Id.X % 4 == 0 && Id.Y % 4 == 0) own.FirstOrDefault(house => house is { IsLandmark: true, District.Quarter: Neighbourhood.Towers })?.IsTelevisionTower = true;
+        if (Id.X % 4 == 0 && Id.Y % 4 == 0) own.FirstOrDefault(house => house is { IsLandmark: true, District.Neighbourhood: Neighbourhood.Towers })?.IsTelevisionTower = true;
         yardMesh = Yards.Build(sheet, own);
         var planter = new TreePlanter(sheet, tile);
         var planted = planter.Plant(own);

@@ -22,7 +22,7 @@ sealed class Landmarks(MeshBuilder builder, DrawnHouse house)
     {
         // The minus tells the shader that it gets lower as a whole near the user.
         builder.Extra = new(house.Centre.X, house.Centre.Y, -1, house.Luck(4));
-        switch (house.District.Quarter)
+        switch (house.District.Neighbourhood)
         {
             case Neighbourhood.Harbour: AddLighthouse(); break;
             case Neighbourhood.Towers when house.IsTelevisionTower: AddTelevisionTower(); break;

@@ -20,7 +20,7 @@ static class Traffic
     public static Mesh? Build(TownTile tile, DistanceSheet sheet, Site[] sites)
     {
         var builder = new MeshBuilder();
-        var dice = new Scatter(tile.Id.X * 7927 ^ tile.Id.Y * 104723);
+        var dice = new SeededDice(tile.Id.X * 7927 ^ tile.Id.Y * 104723);
         dice.Next();
         foreach (var street in tile.Streets)
         {
@@ -45,7 +45,7 @@ static class Traffic
     }
 
     /// <summary>Equal pieces with the same start: a vehicle that ends one seems to go on along the next.</summary>
-    static void Send(MeshBuilder builder, Site[] sites, Vector2[] line, float spacing, int kind, ref Scatter dice)
+    static void Send(MeshBuilder builder, Site[] sites, Vector2[] line, float spacing, int kind, ref SeededDice dice)
     {
         var length = 0f;
         for (var i = 0; i + 1 < line.Length; i++) length += Vector2.Distance(line[i], line[i + 1]);

@@ -12,7 +12,7 @@ sealed class TreePlanter(DistanceSheet sheet, TownTile tile)
 
     readonly List<Tree> trees = [];
 
-    Scatter dice = new(tile.Id.X * 73856093 ^ tile.Id.Y * 19349663);
+    SeededDice dice = new(tile.Id.X * 73856093 ^ tile.Id.Y * 19349663);
 
     public List<Tree> Plant(IEnumerable<DrawnHouse> houses)
     {
@@ -98,7 +98,7 @@ sealed class TreePlanter(DistanceSheet sheet, TownTile tile)
     TreeKind KindAt(Vector2 point, bool isStreet = false)
     {
         var (x, y) = ((int)(point.X / Grove), (int)(point.Y / Grove));
-        var grove = new Scatter((tile.Id.X * 31 + x) * 7919 + (tile.Id.Y * 31 + y) * 104729);
+        var grove = new SeededDice((tile.Id.X * 31 + x) * 7919 + (tile.Id.Y * 31 + y) * 104729);
         grove.Next();
         var luck = dice.Next() < 0.75f ? grove.Next() : dice.Next();
         if (isStreet) return luck < 0.6f ? TreeKind.Round : luck < 0.9f ? TreeKind.Oak : TreeKind.Blossom;

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vesk.Content.Sound.Filters;
 
-enum Arrangement { InRow, SideBySide }
+enum FilterRouting { Series, Parallel }
 
 /// <summary>
 /// One or two sections whose settings never change, in a row or side by side. Eight samples go through at once: what each of them
@@ -21,22 +21,22 @@ struct FixedFilter
     /// <summary>The four memories, twice.</summary>
     Vector256<float> memory;
 
-    public FixedFilter(Section section) : this(section, new() { Ox = 1 }) { }
+    public FixedFilter(Biquad section) : this(section, new() { Ox = 1 }) { }
 
-    public FixedFilter(Section first, Section second, Arrangement arrangement = Arrangement.InRow)
+    public FixedFilter(Biquad first, Biquad second, FilterRouting routing = FilterRouting.Series)
     {
         Span<double> state = stackalloc double[Memories];
         for (var input = 0; input < Width; input++)
         {
             state.Clear();
-            resultOfInput[input] = Follow(first, second, arrangement, state, input);
+            resultOfInput[input] = Follow(first, second, routing, state, input);
             memoryOfInput[input] = Twice(state);
         }
         for (var held = 0; held < Memories; held++)
         {
             state.Clear();
             state[held] = 1;
-            resultOfMemory[held] = Follow(first, second, arrangement, state, -1);
+            resultOfMemory[held] = Follow(first, second, routing, state, -1);
             memoryOfMemory[held] = Twice(state);
         }
     }
@@ -92,19 +92,19 @@ struct FixedFilter
         Vector256.MultiplyAddEstimate(a, x, b * y);
 
     /// <summary>The next eight results if at most one sample isn't zero.</summary>
-    static Vector256<float> Follow(in Section first, in Section second, Arrangement arrangement, Span<double> state, int input)
+    static Vector256<float> Follow(in Biquad first, in Biquad second, FilterRouting routing, Span<double> state, int input)
     {
         Span<float> results = stackalloc float[Width];
         for (var i = 0; i < Width; i++)
         {
             var x = i == input ? 1 : 0;
             var result = Step(first, state, x);
-            results[i] = (float)(arrangement == Arrangement.InRow ? Step(second, state[2..], result) : result + Step(second, state[2..], x));
+            results[i] = (float)(routing == FilterRouting.Series ? Step(second, state[2..], result) : result + Step(second, state[2..], x));
         }
         return Vector256.Create<float>(results);
     }
 
-    static double Step(in Section section, Span<double> state, double x)
+    static double Step(in Biquad section, Span<double> state, double x)
     {
         var (a, b) = (state[0], state[1]);
         state[0] = section.Aa * a + section.Ab * b + section.Ax * x;

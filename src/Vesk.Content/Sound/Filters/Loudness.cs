@@ -1,4 +1,4 @@
-using static Vesk.Content.Sound.Filters.Section;
+using static Vesk.Content.Sound.Filters.Biquad;
 
 namespace Vesk.Content.Sound.Filters;
 

@@ -8,7 +8,7 @@ struct SweptFilter
     float a, b;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Run(Span<float> sound, in Section section)
+    public void Run(Span<float> sound, in Biquad section)
     {
         var (aa, ab, ax) = ((float)section.Aa, (float)section.Ab, (float)section.Ax);
         var (ba, bb, bx) = ((float)section.Ba, (float)section.Bb, (float)section.Bx);

@@ -16,7 +16,7 @@ sealed class Equaliser(double bass, double middle, double treble)
         highRight.Run(right);
     }
 
-    static FixedFilter Low(double bass) => new(Section.HighPass(35), Section.LowShelf(170, bass));
+    static FixedFilter Low(double bass) => new(Biquad.HighPass(35), Biquad.LowShelf(170, bass));
 
-    static FixedFilter High(double middle, double treble) => new(Section.Bell(750, .6, middle), Section.HighShelf(3200, treble));
+    static FixedFilter High(double middle, double treble) => new(Biquad.Bell(750, .6, middle), Biquad.HighShelf(3200, treble));
 }

@@ -4,4 +4,4 @@ namespace Vesk.Content.Sound.Mixing;
 readonly record struct Hit(int Frame, float Velocity);
 
 /// <summary>Identifies a recorded note. Times and velocities are rounded, so that few have to be made.</summary>
-readonly record struct Sample(int Pitch, int Milliseconds, int Fifths, int Take);
+readonly record struct NoteKey(int Pitch, int Milliseconds, int Fifths, int Take);

@@ -47,18 +47,18 @@ sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> ins
         return desk.Mix(before: loops ? 1.6 * piece.Room + 1.5 : 0);
     }
 
-    IEnumerable<int> KicksOf(Score score) => score.Notes("kick").Select(note => Samples.Count(Player.TimeOf(piece, note.Step)));
+    IEnumerable<int> KicksOf(Score score) => score.Notes("kick").Select(note => Samples.Count(Musician.TimeOf(piece, note.Step)));
 
     void Record(string name, Score score, Tape tape, Desk desk)
     {
         var track = piece.Band[name];
         var instrument = instruments[track.Instrument];
         var level = Math.Pow(10, track.Decibels / 20);
-        foreach (var hits in Player.Play(piece, name, score.Notes(name), instrument))
+        foreach (var hits in Musician.Play(piece, name, score.Notes(name), instrument))
             foreach (var side in instrument.Sides)
             {
-                var sample = hits.Key;
-                var sound = tape.Record(voices.Make(instrument, sample.Pitch, sample.Milliseconds / 1000.0, sample.Fifths / 5.0, sample.Take * 2 + side.Take, out var usual));
+                var note = hits.Key;
+                var sound = tape.Record(voices.Make(instrument, note.Pitch, note.Milliseconds / 1000.0, note.Fifths / 5.0, note.Take * 2 + side.Take, out var usual));
                 var (left, right) = Strike.Between(track.Pan + side.Pan, usual * side.Gain * level);
                 foreach (var hit in hits)
                     desk.Add(new(hit.Frame, sound, left * hit.Velocity, right * hit.Velocity, track.Room ?? instrument.Room, track.Echo, track.Duck));

@@ -39,7 +39,7 @@ static class Noise
         if (centre < Relative) centre *= hz;
         centre *= shift;
         if (layer.Glide.Length > 0) Sweep(noise, layer, centre);
-        else if (layer.HighPass is { } low) new FixedFilter(FilterOf(layer, centre), Section.SoftHighPass(low)).Run(noise);
+        else if (layer.HighPass is { } low) new FixedFilter(FilterOf(layer, centre), Biquad.SoftHighPass(low)).Run(noise);
         else new FixedFilter(FilterOf(layer, centre)).Run(noise);
     }
 
@@ -49,9 +49,9 @@ static class Noise
         var filter = new SweptFilter();
         for (var i = 0; i < noise.Length; i += Samples.Block)
             filter.Run(noise.Slice(i, Samples.Block), FilterOf(layer, pitch.Next() * Samples.Rate));
-        if (layer.HighPass is { } low) new FixedFilter(Section.SoftHighPass(low)).Run(noise);
+        if (layer.HighPass is { } low) new FixedFilter(Biquad.SoftHighPass(low)).Run(noise);
     }
 
-    static Section FilterOf(Layer layer, double hz) =>
-        layer.BandPass != null ? Section.BandPass(hz, layer.Q) : Section.LowPass(hz, layer.Q);
+    static Biquad FilterOf(Layer layer, double hz) =>
+        layer.BandPass != null ? Biquad.BandPass(hz, layer.Q) : Biquad.LowPass(hz, layer.Q);
 }

@@ -18,8 +18,8 @@ static class Strings
 
         // Each turn goes through the softening and an all-pass that delays by what is missing to the exact pitch.
         var c = (1 - (turn - whole)) / (1 + turn - whole);
-        var softener = new Section(0, 0, 1, 0, 0, 0, kept * softening, 0, kept * (1 - softening));
-        var allPass = new Section(-c, 0, 1 - c * c, 0, 0, 0, 1, 0, c);
+        var softener = new Biquad(0, 0, 1, 0, 0, 0, kept * softening, 0, kept * (1 - softening));
+        var allPass = new Biquad(-c, 0, 1 - c * c, 0, 0, 0, 1, 0, c);
         var bridge = new FixedFilter(softener, allPass);
         // A whole number of vectors, of which even the highest string has one.
         var stretch = Math.Max(8, whole & ~7);

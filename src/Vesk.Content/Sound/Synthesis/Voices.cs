@@ -41,7 +41,7 @@ sealed class Voices
         foreach (var layer in instrument.Layers) Add(sound, layer, layer.Hz ?? hz * layer.Ratio, velocity, instrument.Vibrato, ref dice);
         if (instrument.Vowel.Length > 0) Speak(sound, instrument.Vowel);
         if (instrument.LowPass is { } tone) Soften(sound, tone, hz, velocity);
-        if (instrument.HighPass is { } low) new FixedFilter(Section.SoftHighPass(low)).Run(sound);
+        if (instrument.HighPass is { } low) new FixedFilter(Biquad.SoftHighPass(low)).Run(sound);
         if (instrument.Drive > 0) Saturate(sound, instrument.Drive);
         Envelope.Shape(sound, instrument.Envelope, held);
         return sound;
@@ -69,12 +69,12 @@ sealed class Voices
     /// <summary>Filters a sound with the bands of a vowel, side by side.</summary>
     void Speak(Span<float> sound, double[][] vowel)
     {
-        var bands = vowel.Select(band => Section.BandPass(band[0], band[2]).Times(band[1])).Append(default).ToArray();
+        var bands = vowel.Select(band => Biquad.BandPass(band[0], band[2]).Times(band[1])).Append(default).ToArray();
         var upper = part.AsSpan(0, sound.Length);
         sound.CopyTo(upper);
-        new FixedFilter(bands[0], bands[1], Arrangement.SideBySide).Run(sound);
+        new FixedFilter(bands[0], bands[1], FilterRouting.Parallel).Run(sound);
         if (vowel.Length < 3) return;
-        new FixedFilter(bands[2], bands[3], Arrangement.SideBySide).Run(upper);
+        new FixedFilter(bands[2], bands[3], FilterRouting.Parallel).Run(upper);
         Samples.Add(sound, upper, 1);
     }
 
@@ -83,14 +83,14 @@ sealed class Voices
         var centre = tone.Hz * Math.Pow(hz / 261.6, tone.Key) * Math.Pow(2, 2 * tone.Velocity * (velocity - .75));
         if (tone.Sweep == 0)
         {
-            new FixedFilter(Section.LowPass(centre, tone.Q)).Run(sound);
+            new FixedFilter(Biquad.LowPass(centre, tone.Q)).Run(sound);
             return;
         }
         var filter = new SweptFilter();
         var shrink = Math.Exp(-Samples.Block / (tone.SweepTime * Samples.Rate));
         var octaves = tone.Sweep;
         for (var i = 0; i < sound.Length; i += Samples.Block, octaves *= shrink)
-            filter.Run(sound.Slice(i, Samples.Block), Section.LowPass(centre * Math.Pow(2, octaves), tone.Q));
+            filter.Run(sound.Slice(i, Samples.Block), Biquad.LowPass(centre * Math.Pow(2, octaves), tone.Q));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -7,7 +7,7 @@ public sealed partial class ZRConnectionManager
 {
     public Task<ItemListResponse?> GetItemList(bool isLock = true) => Ask(hub => hub.GetItemList([]), isLock);
 
-    public Task<APIResponse?> UpdateItemListViewTime() => TellTime((hub, now) => hub.UpdateItemListViewTime(now));
+    public Task<APIResponse?> UpdateItemListViewTime() => ReportViewTime((hub, now) => hub.UpdateItemListViewTime(now));
 
     public Task<APIResponse?> DropItem(int itemId, int number) =>
         Ask(hub => hub.DropItem(new() { ItemId = itemId, Number = number }), saveKey: null);
@@ -48,7 +48,7 @@ public sealed partial class ZRConnectionManager
 
     public Task<PresentBoxListResponse?> GetPresentBoxList() => Ask(hub => hub.GetPresentBoxList());
 
-    public Task<APIResponse?> UpdatePresentBoxViewTime() => TellTime((hub, now) => hub.UpdatePresentBoxViewTime(now));
+    public Task<APIResponse?> UpdatePresentBoxViewTime() => ReportViewTime((hub, now) => hub.UpdatePresentBoxViewTime(now));
 
     public Task<APIResponse?> OpenPresentBox(Ulid presentBoxKey) => Ask(hub => hub.OpenPresentBox(presentBoxKey));
 

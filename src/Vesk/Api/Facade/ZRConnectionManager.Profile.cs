@@ -51,7 +51,7 @@ public sealed partial class ZRConnectionManager
 
     public Task<InformationUrlValue?> GetInformationUrl() => Ask(hub => hub.GetInformationUrl());
 
-    public Task<APIResponse?> UpdateInformationViewTime() => TellTime((hub, now) => hub.UpdateInformationViewTime(now));
+    public Task<APIResponse?> UpdateInformationViewTime() => ReportViewTime((hub, now) => hub.UpdateInformationViewTime(now));
 
     public Task<PopupEventResponse?> CheckPopupEvent() => Ask(hub => hub.CheckPopupEvent());
 

@@ -5,7 +5,7 @@ public sealed partial class ZRConnectionManager
 {
     public Task<FollowListResponse?> GetFollowList() => Ask(hub => hub.GetFollowList());
 
-    public Task<APIResponse?> UpdateFollowListViewTime() => TellTime((hub, now) => hub.UpdateFollowListViewTime(now));
+    public Task<APIResponse?> UpdateFollowListViewTime() => ReportViewTime((hub, now) => hub.UpdateFollowListViewTime(now));
 
     public Task<FollowUserTopicResponse?> GetFollowUserTopic(Ulid followUserKey, int limit) =>
         Ask(hub => hub.GetFollowUserTopic(followUserKey, limit));
@@ -26,7 +26,7 @@ public sealed partial class ZRConnectionManager
     public Task<FollowApplyingListResponse?> GetUnapprovedFollowRequestList() => Ask(hub => hub.GetUnapprovedFollowRequestList());
 
     public Task<APIResponse?> UpdateUnapprovedFollowRequestViewTime() =>
-        TellTime((hub, now) => hub.UpdateUnapprovedFollowRequestViewTime(now));
+        ReportViewTime((hub, now) => hub.UpdateUnapprovedFollowRequestViewTime(now));
 
     public Task<FollowResponse?> AllowUnapprovedFollowRequest(Ulid followUserKey) =>
         Ask(hub => hub.AllowUnapprovedFollowRequest(followUserKey));

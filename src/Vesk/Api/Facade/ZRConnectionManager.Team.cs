@@ -7,7 +7,7 @@ public sealed partial class ZRConnectionManager
 
     public Task<MyFriendMenuResponse?> GetMyFriendMenu() => Ask(hub => hub.GetMyFriendMenu());
 
-    public Task<APIResponse?> UpdateFriendListViewTime() => TellTime((hub, now) => hub.UpdateFriendListViewTime(now));
+    public Task<APIResponse?> UpdateFriendListViewTime() => ReportViewTime((hub, now) => hub.UpdateFriendListViewTime(now));
 
     public Task<FriendDropResponse?> DropFriends(Ulid[] friendKeys) => Ask(hub => hub.DropFriends(new() { UlidList = friendKeys }));
 

@@ -53,7 +53,7 @@ public sealed class HubClient : IAsyncDisposable
     }
 
     /// <summary>The connection was lost and is being re-established.</summary>
-    public bool IsComingBack => connection.State == HubConnectionState.Reconnecting;
+    public bool IsReconnecting => connection.State == HubConnectionState.Reconnecting;
 
     /// <summary>The server was still there a few seconds ago.</summary>
     public bool IsConnected => connection.State == HubConnectionState.Connected;

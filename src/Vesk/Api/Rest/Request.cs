@@ -26,7 +26,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
 
     async Task<RestResponse> Post(string operation, byte[] parameters)
     {
-        await ServerRuns().ConfigureAwait(false);
+        await EnsureServerRuns().ConfigureAwait(false);
         var (address, body) = ($"{Config.RestServer}/rest{operation}", Pack(operation, parameters));
         var answer = await UntilAnswered(http => Send(http, address, body, end), end).ConfigureAwait(false)
             ?? throw new ZRAPIException(ERROR_CODE.ResponseDeserializeError, "応答ペイロードがnullでした");
@@ -36,7 +36,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
     }
 
     /// <summary>Waits until the program's own server runs, if it has one.</summary>
-    internal static async Task ServerRuns()
+    internal static async Task EnsureServerRuns()
     {
         try
         {
@@ -71,7 +71,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
             {
                 return await send(http).ConfigureAwait(false);
             }
-            catch (Exception e) when (attempt < Attempts && MayPass(e) && !end.IsCancellationRequested)
+            catch (Exception e) when (attempt < Attempts && IsTransient(e) && !end.IsCancellationRequested)
             {
                 if (e is OperationCanceledException) Web.Leave(http);
                 await Task.Delay(TimeSpan.FromSeconds(attempt - 0.5), Time.Clock, end).ConfigureAwait(false);
@@ -84,7 +84,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
     }
 
     /// <summary>Whether to retry: no answer in time, or a senseless one.</summary>
-    static bool MayPass(Exception e) =>
+    static bool IsTransient(Exception e) =>
         e is HttpRequestException { StatusCode: null } or OperationCanceledException or (ZRAPIException and not ZRAPIAuthenticationException);
 
     static async Task<RestResponse?> Send(HttpClient http, string address, byte[] body, CancellationToken end)

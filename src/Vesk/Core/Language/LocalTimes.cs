@@ -8,7 +8,7 @@ public static class LocalTimes
     static bool IsEastAsian => Language.LanguageType is Language.Type.Japanese or Language.Type.ChineseTraditional;
 
     /// <summary>"Sun 17 Jan, 15:00".</summary>
-    public static string Moment(this DateTime time) => time.DayHere() + (IsEastAsian ? " " : ", ") + time.HourHere();
+    public static string Moment(this DateTime time) => time.DayHere() + (IsEastAsian ? " " : ", ") + time.TimeHere();
 
     /// <summary>From one moment to another.</summary>
     public static string Until(this DateTime start, DateTime end) => $"{start.Moment()} ～ {end.Moment()}";
@@ -18,13 +18,13 @@ public static class LocalTimes
         time.ToLocalTime().ToString(IsEastAsian ? "M月d日(ddd)" : Language.LanguageType == Language.Type.German ? "ddd d. MMM" : "ddd d MMM", Culture);
 
     /// <summary>"15:00".</summary>
-    public static string HourHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm", CultureInfo.InvariantCulture);
+    public static string TimeHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm", CultureInfo.InvariantCulture);
 
     /// <summary>"15:00:07".</summary>
-    public static string SecondHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture);
+    public static string ExactTimeHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture);
 
     /// <summary>"2027/01/17 15:00:07", for records.</summary>
-    public static string DaySecondHere(this DateTime time) => time.ToLocalTime().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+    public static string ExactMoment(this DateTime time) => time.ToLocalTime().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     public static bool IsToday(this DateTime time) => time.ToLocalTime().Date == Time.UtcNow.ToLocalTime().Date;
 

@@ -21,7 +21,7 @@ public enum DemoPlace
     AloneDefending,
 
     /// <summary>In his own goal.</summary>
-    OwnGoal,
+    InOwnGoal,
 
     /// <summary>In a lane, with both.</summary>
     Duel

@@ -48,7 +48,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
                 if (Vector3.Distance(place, goal) > Farthest) place = goal + Vector3.Normalize(place - goal) * Usual;
                 var alone = Goals(Alone(step.demoKey, isUsers), isUsers) with { pivotPosition = place, pivotRotation = Angles.Looking((goal - place) with { Y = 0 }, Vector3.UnitY) };
                 return step.Place == DemoPlace.Alone ? alone : alone with { offenseMember = [], defenseMember = alone.offenseMember };
-            case DemoPlace.OwnGoal:
+            case DemoPlace.InOwnGoal:
                 return Alone(step.demoKey, isUsers) with { pivotPosition = Vector3.Transform(new(0, 0, 0.8f - GoalLine), home), pivotRotation = home };
             default:
                 return Goals(Lend(step.demoKey), isUsers) with { pivotRotation = home, isAgainstUser = !isUsers };

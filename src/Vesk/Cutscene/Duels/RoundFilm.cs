@@ -25,7 +25,7 @@ public static class RoundFilm
         var film = new List<BattleDemoSetting>
         {
             skill?.SkillType == SPECIAL_SKILL_TYPE.Keeper && hasDefended
-                ? new(SkillKey(skill, foot), DemoPlace.OwnGoal, focus, Special: winner.Color)
+                ? new(SkillKey(skill, foot), DemoPlace.InOwnGoal, focus, Special: winner.Color)
                 : isWonBySkill
                     ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
                     : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
@@ -53,7 +53,7 @@ public static class RoundFilm
         var (key, isDefensive) = (SkillKey(skill, foot), IsDuelSkill(skill, hasDefended: true));
         return skill.SkillType switch
         {
-            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.OwnGoal, 1, Special: color)],
+            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.InOwnGoal, 1, Special: color)],
             SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1, Special: color)],
             SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1, Special: color)],
             SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1, Special: color), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],

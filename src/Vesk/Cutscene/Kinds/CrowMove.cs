@@ -3,7 +3,7 @@ using Vesk.Content.Cutscenes;
 namespace Vesk.Cutscene;
 
 /// <summary>Leads a crow through the scene.</summary>
-sealed record CrowMove(Rows Path) : Act<Crow>
+sealed record CrowMove(Keyframes Path) : Act<Crow>
 {
     protected override void Frame(Take take, Crow bound, double time)
     {

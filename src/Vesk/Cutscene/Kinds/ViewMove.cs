@@ -3,7 +3,7 @@ using Vesk.Content.Cutscenes;
 namespace Vesk.Cutscene;
 
 /// <summary>Moves a camera: eye, target, lens and roll.</summary>
-sealed record ViewMove(Rows View) : Act<VirtualCamera>
+sealed record ViewMove(Keyframes View) : Act<VirtualCamera>
 {
     protected override void Frame(Take take, VirtualCamera bound, double time)
     {

@@ -105,7 +105,7 @@ sealed class FilmStrips : Component
         SoccerPlayer[] people = Stage.People;
         var info = Stage.Cast.Together(key) with { offGoal = Stage.Goals[0], defGoal = Stage.Goals[1] };
         if (script.Offence.Count > 1) info = info with { offenseMember = [people[0], people[2], people[3]] };
-        if (key.StartsWith("DemoSkill_Keeper", StringComparison.Ordinal)) return Stage.Cast.Step(new(key, DemoPlace.OwnGoal, 1));
+        if (key.StartsWith("DemoSkill_Keeper", StringComparison.Ordinal)) return Stage.Cast.Step(new(key, DemoPlace.InOwnGoal, 1));
         // Shots and celebrations take place in front of the goal.
         var isBeforeGoal = script is { Defence.Count: 0, Offence.Count: 1, Ball: not null } || key.StartsWith("DemoCelebration", StringComparison.Ordinal);
         return isBeforeGoal ? info with { pivotPosition = new(0, 0, 10) } : info;

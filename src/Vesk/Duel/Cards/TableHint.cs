@@ -9,7 +9,7 @@ public sealed class TableHint : Component
 
     int inVain;
     float still;
-    Running? leaving;
+    Routine? leaving;
 
     public required CanvasGroup Group { get; init; }
     public required Label Text { get; init; }

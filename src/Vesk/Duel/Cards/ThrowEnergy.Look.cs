@@ -23,7 +23,7 @@ public sealed partial class ThrowEnergy
     /// <summary>Over the lower right part of the rim.</summary>
     public static readonly Vector2 NumberPlace = new(72, -66);
 
-    readonly SoftDisc soft = new();
+    readonly RubberDisc soft = new();
     ThrowEnergy? pulling;
     float stretch;
     float fullScale = 1;

@@ -106,7 +106,7 @@ static class DuelUIRecipe
             return edge;
         }).ToArray();
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(panel).Pin(Corner.Top, 0, -30, 272, 120);
-        var text = Ui.Text(TextStyles.NumberL.Running() with { Size = 98, Wraps = false }, "").On(plate).Fill();
+        var text = Ui.Text(TextStyles.NumberL.FixedDigits() with { Size = 98, Wraps = false }, "").On(plate).Fill();
         text.ReadsTags = true;
         return plate.Actor.Add(new DuelTimer { Plate = plate, Text = text, Edges = edges });
     }

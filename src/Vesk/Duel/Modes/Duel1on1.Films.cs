@@ -10,7 +10,7 @@ public abstract partial class Duel1on1
 
     IReadOnlyList<BattleDemoSetting> battle = [];
     int lane = 3;
-    Running? faceOff;
+    Routine? faceOff;
 
     /// <summary>All films that a match may show.</summary>
     protected static IEnumerable<string> MatchFilms { get; } =

@@ -24,7 +24,7 @@ public abstract partial class Duel1on1
         DuelInfo.Match.Setup(Matches);
         foreach (var key in effects)
             if (Assets.Load<Mold>("Effects/" + key) is { } effect) EffectManager.Instance?.EffectRegister(key, effect);
-        var cards = Task.Run(SoftDisc.Prepare);
+        var cards = Task.Run(RubberDisc.Prepare);
         await Own(Field.Build(DuelInfo));
         await Own(Demos.Load(Films));
         await Own(cards);

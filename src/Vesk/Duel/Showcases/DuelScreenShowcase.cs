@@ -1,24 +1,24 @@
 namespace Vesk.Duel;
 
 /// <summary>One of the screens after a duel, opened as in a duel: <c>./shots</c> shows it over the map, see <see cref="DuelScreens"/>.</summary>
-/// <param name="isTold">Whether it is time for the picture; by default, when the screen waits for the user.</param>
-abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin, Func<bool>? isTold = null) : SceneRecipe
+/// <param name="hasShownAll">Whether it is time for the picture; by default, when the screen waits for the user.</param>
+abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin, Func<bool>? hasShownAll = null) : SceneRecipe
 {
     /// <summary>Whether everything has been shown.</summary>
-    public static bool IsTold => Scenes.All<Asker>().All(static asker => asker.IsTold());
+    public static bool HasShownAll => Scenes.All<Asker>().All(static asker => asker.HasShownAll());
 
     public sealed override string Name => name;
 
     public sealed override void Build(Scene scene)
     {
         screen.Build(scene);
-        scene.Add(new Actor(nameof(Asker))).Add(new Asker { Begin = begin, IsTold = isTold ?? (static () => Scenes.All<ResultScreen>().All(static page => page.IsWaiting)) });
+        scene.Add(new Actor(nameof(Asker))).Add(new Asker { Begin = begin, HasShownAll = hasShownAll ?? (static () => Scenes.All<ResultScreen>().All(static page => page.IsWaiting)) });
     }
 
     sealed class Asker : BaseSceneController
     {
         public required Action Begin { get; init; }
-        public required Func<bool> IsTold { get; init; }
+        public required Func<bool> HasShownAll { get; init; }
 
         protected override void OnMenuStart()
         {

@@ -4,7 +4,7 @@ namespace Vesk.Duel;
 public static class DuelScreens
 {
     /// <summary>Whether the open screen has finished showing everything step by step.</summary>
-    public static bool IsTold => DuelScreenShowcase.IsTold;
+    public static bool HasShownAll => DuelScreenShowcase.HasShownAll;
 
     /// <returns>The scene to open instead; the same one for most.</returns>
     public static string Prepared(string sceneName) => sceneName switch

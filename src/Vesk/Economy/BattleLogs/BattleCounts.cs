@@ -5,9 +5,9 @@ sealed class BattleCounts : Component
 {
     const float Width = 976, Height = 216, RingSize = 176;
 
-    public required Figure GameCountNum { get; init; }
-    public required Figure WinCountNum { get; init; }
-    public required Figure LoseCountNum { get; init; }
+    public required Stat GameCountNum { get; init; }
+    public required Stat WinCountNum { get; init; }
+    public required Stat LoseCountNum { get; init; }
     public required Meter Ring { get; init; }
     public required Label RatioTextNum { get; init; }
 
@@ -18,12 +18,12 @@ sealed class BattleCounts : Component
         var games = Number("Battles", null);
         var won = Number("Won", Palette.TextOnDarkAccent);
         var lost = Number("Lost", Palette.TextOnDarkSecond);
-        Ui.Figures(games, won, lost).On(card).Fill(40, 40, RingSize + 60, 40);
+        Ui.Stats(games, won, lost).On(card).Fill(40, 40, RingSize + 60, 40);
         var ring = Ui.Ring(0, onDark: true).On(card).Pin(Corner.Right, -32, 0, RingSize, RingSize);
         var ratio = Ui.Text(TextStyles.NumberM with { Size = 46, MinSize = 30, Wraps = false }, "", Palette.TextOnDark).On(ring).Fill(22, 0, 26);
         return card.Actor.Add(new BattleCounts { GameCountNum = games, WinCountNum = won, LoseCountNum = lost, Ring = ring, RatioTextNum = ratio });
 
-        static Figure Number(string name, Color? color) => Ui.Figure(GameText.GetText("Label_Log_" + name), "0", onDark: true, size: 84, color);
+        static Stat Number(string name, Color? color) => Ui.Stat(GameText.GetText("Label_Log_" + name), "0", onDark: true, size: 84, color);
     }
 
     public void Show(long won, long lost)

@@ -19,7 +19,7 @@ sealed class MissionDailyProgress : Component
         var actor = Actor.WithRect("NewMissionsIn");
         Ui.Icon(Icons.Timer, 46, Palette.TextOnLightAccent).On(actor).Pin(Corner.Left);
         Ui.Text(TextStyles.Body.InOneLine(), GameText.GetText("Label_Mission_NewIn"), Palette.TextOnLightSecond).On(actor).Fill(62, 10, 300, 10);
-        var time = Ui.Text(TextStyles.Tab.Right().Running() with { Size = 48 }, "", Palette.TextOnLightAccent).On(actor).Pin(Corner.Right, 0, 0, 300, 72);
+        var time = Ui.Text(TextStyles.Tab.Right().FixedDigits() with { Size = 48 }, "", Palette.TextOnLightAccent).On(actor).Pin(Corner.Right, 0, 0, 300, 72);
         return actor.Add(new MissionDailyProgress { TimerText = time });
     }
 

@@ -46,13 +46,13 @@ sealed class ShopController : MenuController
         var card = ItemShop.Build(offer).On(List.Content.Actor);
         card.EntryButton.OnReactionComplete = _ => Errand.Begin(async () =>
         {
-            await Own(Sell(offer, section));
+            await Own(Purchase(offer, section));
             foreach (var other in itemList) other.ShowPrice();
         });
         itemList.Add(card);
     }
 
-    Task Sell(MD_ShopItemMaster offer, ShopSection section)
+    Task Purchase(MD_ShopItemMaster offer, ShopSection section)
     {
         if (section == ShopSection.SetItem) return ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemId, place);
         var item = offer.ItemList is [{ } first, ..] ? MasterDataManager.Instance!.GetItemMaster(first.ItemId) : null;

@@ -12,7 +12,7 @@ sealed class MainMenuScene : SceneRecipe
         var back = Ui.Canvas("Dim", CanvasOrder.Menu, fillsScreen: true);
         var dim = Ui.Picture(Draw.Dim(), takesTouches: true).On(back).Fill();
         dim.Alpha = 0;
-        back.Calms = () => dim.Alpha == 1;
+        back.FreezesCameras = () => dim.Alpha == 1;
         var canvas = Ui.Canvas("MainMenu", CanvasOrder.Menu, fillsScreen: true);
         var sheet = Ui.Picture(Draw.MenuSheet(), takesTouches: true).Pin(Corner.Bottom, 0, 0, 1080, 1136);
         Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Menu_Title"), Palette.TextOnDark).On(sheet).At(56, 62, 760, 100);

@@ -4,7 +4,7 @@ namespace Vesk.Map;
 sealed class CheckInStadiumUI : Component
 {
     DateTime until;
-    Running? counting;
+    Routine? counting;
 
     public required SimplePressButtonPane StadiumButton { get; init; }
 
@@ -79,7 +79,7 @@ sealed class CheckInStadiumUI : Component
     {
         var isWaiting = until > Time.UtcNow;
         PassButton.Actor.ActiveSelf = isWaiting;
-        var text = isWaiting ? TimeLeft.Until(until) : until.IsToday() ? until.HourHere() : until.DayHere();
+        var text = isWaiting ? TimeLeft.Until(until) : until.IsToday() ? until.TimeHere() : until.DayHere();
         if (text != TimeText.Text) TimeText.Text = text;
     }
 }

@@ -24,7 +24,7 @@ sealed class StadiumInfoView : Component
         var country = Ui.Picture(null).On(strip).Pin(Corner.Left, 160, 0, 60, 40);
         var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 40 }, " ").On(strip).Fill(238, 0, 322);
         Ui.Icon(Icons.Timer, 40, Palette.TextOnLightSecond).On(strip).Pin(Corner.Right, -268);
-        var time = Ui.Text(TextStyles.Chip.Running() with { Size = 42, Wraps = false }, "00:00").On(strip).Pin(Corner.Right, -154, 0, 108, 50);
+        var time = Ui.Text(TextStyles.Chip.FixedDigits() with { Size = 42, Wraps = false }, "00:00").On(strip).Pin(Corner.Right, -154, 0, 108, 50);
         var player = Ui.Portrait(76).On(strip).Pin(Corner.Right, -68);
         Ui.Icon(Icons.Next, 44).On(strip).Pin(Corner.Right, -14);
         return strip.Actor.Add(new StadiumInfoView

@@ -31,7 +31,7 @@ public sealed class StadiumGradesScene : Showcase
             var stadium = new Actor($"Stadium {grade}");
             stadium.Transform.Position = new((i % 4 - 1.5f) * Column, 0, (1.7f - i / 4) * Row);
             var court = Forecourt.Build(30);
-            court.Tint = Forecourt.State(30, i % 4 < 2 ? 1 : 0, 0);
+            court.Tint = Forecourt.TintOf(30, i % 4 < 2 ? 1 : 0, 0);
             var model = new Actor("Model");
             model.Transform.LocalScale = new(0.9f);
             model.Transform.LocalRotation = Angles.ToRotation(new(0, 20, 0));

@@ -57,7 +57,7 @@ sealed partial class StadiumIcon
 
     IEnumerable<Picture> Signs()
     {
-        if (Information.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.Round(country);
+        if (Information.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.OnDisc(country);
         if (Information.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return position;
         if (Information.IsHome && Assets.Load<Picture>("Map/Icon_HomeStadium") is { } home) yield return home;
         if (Information.GetActiveEliteItemCount(false) > 0) yield return PlateArt.Times(Information.GetActiveEliteItemDisplayRate(false));

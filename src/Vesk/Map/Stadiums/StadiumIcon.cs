@@ -95,7 +95,7 @@ sealed partial class StadiumIcon : Component
         else if (reach != StadiumReach.Far && Time.UnscaledNow > signsAt + SignsLast) ShowSigns();
         FaceCamera(view.CurrentAngle);
         PlaceSigns(view.MainCamera);
-        forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || Information.IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
+        forecourt.Tint = Forecourt.TintOf(Radius, distance < ranges.Radar || Information.IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
         ShowChallengers(view.Zoom);
     }
 

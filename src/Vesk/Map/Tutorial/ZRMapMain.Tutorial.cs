@@ -14,7 +14,7 @@ sealed partial class ZRMapMain
     /// <summary>Other stadiums keep that much room around them.</summary>
     const float Clearance = 40;
 
-    Running? search;
+    Routine? search;
 
     MapTutorialController Overlay { get; set; } = null!;
 
@@ -107,7 +107,7 @@ sealed partial class ZRMapMain
             Overlay.Close();
             var place = plane.ToPlace(Overlay.Pointer.Place);
             var name = TutorialHooks.Current.CreateStadiumName is { } ask ? await Own(ask(place)) : null;
-            if (!string.IsNullOrEmpty(name) && await Found(name, place)) return;
+            if (!string.IsNullOrEmpty(name) && await CreateHome(name, place)) return;
             Overlay.Open();
         }
     }
@@ -117,7 +117,7 @@ sealed partial class ZRMapMain
         AvaterController.IsSelectablePoint(point, range) && Stadiums.SafePointCheck(point, Clearance) && !IsPossibleStadiumJudgment(point) && !Town.IsWater(point);
 
     /// <summary>False if the server refuses; the tutorial then says what comes next.</summary>
-    async Task<bool> Found(string name, LatLng place)
+    async Task<bool> CreateHome(string name, LatLng place)
     {
         BuildStadiumResponse? answer = null;
         await IsAnswered(async () => answer = await Server.TutorialCreateHomeStadium(name, place.Latitude, place.Longitude));

@@ -4,7 +4,7 @@ using Vesk.Social;
 namespace Vesk.Map;
 
 /// <summary>Keeps the user's corner and the marks of what is new up to date, and opens the screens that lie over the map.</summary>
-sealed partial class MapUIController : BaseSceneController, IChatGround
+sealed partial class MapUIController : BaseSceneController, IChatHost
 {
     UserDetail? shownUser;
 

@@ -25,7 +25,7 @@ sealed class MapUIScene : SceneRecipe
         var banner = GPSBanner.Build();
         banner.On(canvas);
         var compass = Ui.RoundButton(Icons.Compass).On(canvas).Pin(Corner.TopRight, -40, -244);
-        compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
+        compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundButtonFace().IconImage.Transform });
         var skyline = Ui.RoundButton(Icons.Skyline).On(canvas).Pin(Corner.TopRight, -40, -372);
         var checkIns = Ui.RoundButton(Icons.Stadium).On(canvas).Pin(Corner.TopRight, -40, -500);
         var stick = MapMovingController.Build();

@@ -17,7 +17,7 @@ sealed class UserPanel : Component
         var actor = Actor.WithRect("User").At(40, 44, 596, 190);
         Ui.Picture(Draw.Chip(), takesTouches: true).On(actor).At(120, 22, 470, 126);
         Ui.Icon(Icons.Next, 44, Palette.TextOnDark).On(actor).At(534, 63);
-        var face = Ui.Picture(Draw.Face(Draw.Head()), takesTouches: true).On(actor).At(0, 0, 168, 168);
+        var face = Ui.Picture(Draw.Face(Draw.HeadOutline()), takesTouches: true).On(actor).At(0, 0, 168, 168);
         var name = Ui.Text(TextStyles.ButtonL.Left().InOneLine() with { Size = 50 }, " ", Palette.TextOnDark).On(actor).At(190, 30, 336, 64);
         var gauge = Ui.Picture(null).On(actor).At(190, 106, 150, 16);
         var progress = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 30 }, " ", Palette.TextOnDark).On(actor).At(354, 94, 180, 40);

@@ -55,9 +55,9 @@ public static partial class Ui
         strip.Rect.SizeDelta = new(DialogParts.Width, 236);
         var icon = Picture(null).On(strip).Pin(Corner.Left, 24, 0, 160, 160);
         var name = Text(TextStyles.Row.Left().InOneLine() with { Size = 40 }, "").On(strip).At(214, 24, DialogParts.Width - 240, 52);
-        var held = Figure(GameText.GetText("Label_Common_Have"), "").On(strip).Pin(Corner.BottomLeft, 214, 20, 270);
+        var held = Stat(GameText.GetText("Label_Common_Have"), "").On(strip).Pin(Corner.BottomLeft, 214, 20, 270);
         Picture(Draw.Flat(Palette.Chalk200)).On(strip).Pin(Corner.BottomLeft, 498, 28, 3, 96);
-        var needed = Figure(GameText.GetText("Label_Common_Needed"), "").On(strip).Pin(Corner.BottomLeft, 536, 20, 270);
+        var needed = Stat(GameText.GetText("Label_Common_Needed"), "").On(strip).Pin(Corner.BottomLeft, 536, 20, 270);
         return strip.Actor.Add(new MyFriendItemIcon { Icon = icon, ItemName = name, CountText = held.Value, NecessaryText = needed.Value });
     }
 

@@ -15,7 +15,7 @@ public sealed class AvatarChangePanel : Component
 
     TaskCompletionSource<bool>? answer;
     StandingFigure? figure;
-    Running? preparing;
+    Routine? preparing;
 
     public required FigureStage Stage { get; init; }
 

@@ -7,7 +7,7 @@ public sealed class StandingFigure : Component
 {
     readonly TaskCompletionSource dressed = new();
     FootballerLook? wanted;
-    Running? dressing;
+    Routine? dressing;
 
     public required SoccerPlayer Model { get; init; }
 

@@ -209,7 +209,7 @@ public sealed class SupporterTeamPicker : Component
     {
         back = action;
         Frame.Close.Actor.ActiveSelf = action != null;
-        Frame.Close.RoundFace().Icon = icon;
+        Frame.Close.RoundButtonFace().Icon = icon;
     }
 
     static Row Entry(Picture? picture, string name, float height, Action choose)

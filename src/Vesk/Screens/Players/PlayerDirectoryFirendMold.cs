@@ -19,7 +19,7 @@ public sealed class PlayerDirectoryFirendMold : Component
     {
         PlayerName.Text = player?.Names.ToLString() ?? "";
         ShowRank(player);
-        PlayerImage.ShowLater(Footballer.Of(player).Bust(), Draw.Head(isWon ? Draw.HeadAlpha : 1));
+        PlayerImage.ShowLater(Footballer.Of(player).Bust(), Draw.HeadOutline(isWon ? Draw.HeadAlpha : 1));
         SetEnable(isWon);
     }
 

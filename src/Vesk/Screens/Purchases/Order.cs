@@ -9,7 +9,7 @@ sealed record Order(MD_ShopItemMaster Offer, int Count, COIN_TYPE Coin)
     public long Price => (long)Count * (IsPaid ? Offer.PaidCoinPrice : Offer.FreeCoinPrice);
 
     /// <summary>How many items this adds to the bag.</summary>
-    public long Things => (long)Count * ThingsOf(Offer);
+    public long ItemCount => (long)Count * ItemCountOf(Offer);
 
-    public static long ThingsOf(MD_ShopItemMaster offer) => offer.ItemList?.Sum(item => (long)item.Number) ?? 0;
+    public static long ItemCountOf(MD_ShopItemMaster offer) => offer.ItemList?.Sum(item => (long)item.Number) ?? 0;
 }

@@ -14,7 +14,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         {
             chosen = wanted;
             if (wanted <= World.GetItemInventryCount(booster.ItemId)) return wanted;
-            if (!await Sell(shopItemID, place, isSet: false)) return Math.Min(wanted, World.GetItemInventryCount(booster.ItemId));
+            if (!await Purchase(shopItemID, place, isSet: false)) return Math.Min(wanted, World.GetItemInventryCount(booster.ItemId));
         }
         return null;
     });

@@ -7,14 +7,14 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 
     /// <summary>Sells any number of one item.</summary>
     /// <returns>Whether the user has bought it.</returns>
-    public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: false));
+    public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Purchase(shopItemID, place, isSet: false));
 
     /// <summary>Sells one set of items.</summary>
     /// <returns>Whether the user has bought it.</returns>
-    public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: true));
+    public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Purchase(shopItemID, place, isSet: true));
 
     /// <summary>If the bag is too small, leads to a larger one, and back to the same offer.</summary>
-    async Task<bool> Sell(int shopItemID, BuyPlace place, bool isSet)
+    async Task<bool> Purchase(int shopItemID, BuyPlace place, bool isSet)
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
         {
@@ -23,7 +23,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         }
         while (await Ask(null, (Action<Order?> answer) => OfferDialog(offer, isSet, answer)) is { } order)
         {
-            if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag(order.Things);
+            if (order.ItemCount > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag(order.ItemCount);
             else if (await CheckOut(order, place) is { } isBought) return isBought;
         }
         return false;
@@ -34,7 +34,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         // The server enforces the limits of an offer.
         var most = isSet ? 1 : Math.Clamp(World.UserInfomation.ItemBox.FreeRoom, 1, MostAtOnce);
         var (prices, showTotals) = PriceButtons(offer, most > 1, answer);
-        var things = Order.ThingsOf(offer);
+        var things = Order.ItemCountOf(offer);
         if (isSet) return Ui.ItemDialog(IconOf(offer), "", NameOf(offer), Description(offer), prices);
 
         var (strip, count) = DialogParts.Count(1, most);

@@ -49,12 +49,12 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         {
             var held = World.GetItemInventryCount(item.ItemId);
             var (strip, after) = DialogParts.Compare(LoadAssetUtility.LoadItemIcon(item.ItemId), GameText.GetText("Label_Shop_Stock"), held);
-            after.ShowAfter(held + order.Things);
+            after.ShowAfter(held + order.ItemCount);
             parts.Add(strip);
         }
         var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true), sound: UiSound.Confirm);
         // Gives the user time to read before paying.
-        buy.Actor.GetOrAdd<TapGesture>().Rest = 0.8;
+        buy.Actor.GetOrAdd<TapGesture>().GuardSeconds = 0.8;
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)), buy);
     }

@@ -7,7 +7,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     public Task<bool> OpenFormationItemChoiceDialog() => Serve(async () =>
     {
         while (await Ask(0, FormationDialog) is var offer and not 0)
-            if (await Sell(offer, BuyPlace.Global, isSet: true)) return true;
+            if (await Purchase(offer, BuyPlace.Global, isSet: true)) return true;
         return false;
     });
 

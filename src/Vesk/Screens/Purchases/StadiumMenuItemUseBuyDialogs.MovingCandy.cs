@@ -30,7 +30,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         while (World.GetItemInventryCount(candy.ItemId) < 1)
         {
             if (!await Own(Stage.Confirm(Icons.Candy, GameText.GetText("Word_lItemNotInventoryBuy"), GameText.GetText("Word_Buy"), GameText.GetText("Word_Return")))) return false;
-            await Sell(Tables.GetShopItemIDByItemID(candy.ItemId), BuyPlace.Global, isSet: false);
+            await Purchase(Tables.GetShopItemIDByItemID(candy.ItemId), BuyPlace.Global, isSet: false);
         }
 
         UseItemResponse? answer = null;

@@ -41,7 +41,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     async Task<bool> BuyMissing(int itemID, BuyPlace? shop)
     {
         var offer = Tables.FindOfferOf(itemID);
-        if (shop != null && offer != null) return await Sell(offer.ShopItemId, shop, isSet: false);
+        if (shop != null && offer != null) return await Purchase(offer.ShopItemId, shop, isSet: false);
         await Tell(GameText.GetText("Word_NotUseMessage", Tables.GetItemMaster(itemID)?.Names.ToLString()));
         return false;
     }

@@ -21,7 +21,7 @@ public static partial class Ui
         name.Rect.Height = nameSize + 14;
         var nameLine = InLine(20, name).On(page.Column);
         var exp = Gauge(0, 1, GameText.GetText("Label_Common_Exp"), onDark: true).On(page.Column);
-        var power = Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: isShort ? 92 : 124).On(page.Column);
+        var power = Stat(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: isShort ? 92 : 124).On(page.Column);
         exp.Rect.Width = power.Rect.Width = 430;
         foot.On(isShort ? plates : InLine(14).On(page.Column));
         if (isShort)

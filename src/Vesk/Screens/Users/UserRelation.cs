@@ -56,6 +56,6 @@ public sealed class UserRelation : Component
     void Show()
     {
         NiceButton.Show(State.TotalNice, State.IsNiced, remainNice);
-        MuteButton.RoundFace().Icon = State.IsMute ? Icons.Mute : Icons.Sound;
+        MuteButton.RoundButtonFace().Icon = State.IsMute ? Icons.Mute : Icons.Sound;
     }
 }

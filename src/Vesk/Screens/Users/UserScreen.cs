@@ -10,7 +10,7 @@ public static partial class Ui
         var back = Canvas("Ground", CanvasOrder.Menu, fillsScreen: true);
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).On(back).Fill();
         ground.Alpha = 0;
-        back.Hides = () => ground.Alpha >= 1;
+        back.HidesOthers = () => ground.Alpha >= 1;
         var canvas = Canvas(name, CanvasOrder.Menu, fillsScreen: true);
         var info = UserInfo(kind).On(canvas).Upright();
         return new(back, ground, canvas, info, info.Actor.Add(new SimpleFlickGesture()));

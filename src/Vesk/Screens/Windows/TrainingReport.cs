@@ -6,7 +6,7 @@ namespace Vesk;
 /// How a training went: a picture of what is learned, and below it the points gained, the grade of each attempt, and the factors
 /// that raised them. Everything is there from the beginning, and is filled in step by step.
 /// </summary>
-public sealed class TrainingReport(Actor column, Haste haste)
+public sealed class TrainingReport(Actor column, SkippableSteps steps)
 {
     const float Edge = 36, Gap = 24, CardHeight = 192;
 
@@ -32,30 +32,30 @@ public sealed class TrainingReport(Actor column, Haste haste)
         AddFactors(earned, hasPosition);
         ShowPoints(0);
 
-        await haste.Play(title);
+        await steps.Play(title);
         foreach (var (plate, label, grade) in grades)
         {
             // A throw that was never made looks like a bad one.
             var colour = Math.Max((int)grade, (int)TIMING_TYPE.Bad);
             (plate.Picture, label.Text, label.Color) = (Draw.GradePlate(colour), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour));
-            if (!haste.IsHurried) UiSound.Play(UiSound.Press);
+            if (!steps.IsSkipped) UiSound.Play(UiSound.Press);
             plate.Transform.LocalScale = new(0.6f);
-            await haste.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
+            await steps.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
         }
         foreach (var (label, text) in factors)
         {
             label.Text = text;
             label.Transform.LocalScale = new(1.4f);
-            await haste.Play(label.Transform.ScaleTo(1, 0.15));
+            await steps.Play(label.Transform.ScaleTo(1, 0.15));
         }
         gain.Text = earned.TotalPoint.Show();
         gain.Transform.LocalScale = new(0);
-        await haste.Play(gain.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
-        using (SoundManager.Instance?.Loop("23")) await haste.Play(Tweens.Play(ring, 0.8, ShowPoints).Ease(Ease.OutCubic));
+        await steps.Play(gain.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
+        using (SoundManager.Instance?.Loop("23")) await steps.Play(Tweens.Play(ring, 0.8, ShowPoints).Ease(Ease.OutCubic));
         if (points.Need > 0 && points.After < points.Need) return;
         Ui.Picture(Draw.Tick(TickState.Received)).On(ring).Pin(Corner.BottomRight, -28, 28, 110, 110);
-        await haste.Play(ring.Transform.ScaleTo(1.15f, 0.12));
-        await haste.Play(ring.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
+        await steps.Play(ring.Transform.ScaleTo(1.15f, 0.12));
+        await steps.Play(ring.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
 
         void ShowPoints(float share)
         {

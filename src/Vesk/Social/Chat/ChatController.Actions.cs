@@ -27,7 +27,7 @@ sealed partial class ChatController
         Form.List.ScrollDown();
     }
 
-    Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Ground.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, user));
+    Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Host.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, user));
 
     /// <summary>Opens a screen over the chat, or closes the chat to show a stadium.</summary>
     async Task GetChatAction(ChatNotification2Value? notice)
@@ -36,10 +36,10 @@ sealed partial class ChatController
         {
             // Follow requests are on the second page.
             if (notice!.NotificationType == NOTIFICATION_TYPE.NewFollower) TabController.TabDefaultValue(1);
-            await Own(Ground.Visit(scene));
+            await Own(Host.Visit(scene));
         }
         else if (NoticeDoors.StadiumOf(notice) is not { } stadium) return;
         else if (IsOpen) await Close(stadium);
-        else await Own(Ground.StadiumFocus(stadium));
+        else await Own(Host.StadiumFocus(stadium));
     }
 }

@@ -15,7 +15,7 @@ sealed partial class ChatController
     bool isOutdated;
 
     /// <summary>False behind a dialog: nobody would read it.</summary>
-    bool HasRoomForNews => !Ground.IsCovered && !isOutdated && (IsOpen ? Form.CloseButton : Bar.OpenButton).Rect.IsInReach();
+    bool HasRoomForNews => !Host.IsCovered && !isOutdated && (IsOpen ? Form.CloseButton : Bar.OpenButton).Rect.IsInReach();
 
     /// <summary>Ignores a notice from the future: it is due to a wrong clock, and would hold back all others until then.</summary>
     static Ulid ReadTold() => Ulid.TryParse(LocalSaveDataManager.LoadString(Told), out var key) && key.Time <= Time.UtcNow ? key : default;
@@ -34,7 +34,7 @@ sealed partial class ChatController
                 await Until(() => HasRoomForNews);
                 // It may have expired by now.
                 if (popUps.Any(other => other.Key == notice.Key))
-                    await Own(Information.Show(notice, () => (IsOpen ? Errand : Ground.Errand).Begin(() => GetChatAction(notice.Notice))));
+                    await Own(Information.Show(notice, () => (IsOpen ? Errand : Host.Errand).Begin(() => GetChatAction(notice.Notice))));
             }
         }
     }

@@ -39,11 +39,11 @@ sealed partial class ChatController
             var next = Time.UtcNow.AddSeconds(Pause);
             await Ask();
             Show();
-            await Until(() => Ground.IsCovered || Time.UtcNow >= next);
-            if (!Ground.IsCovered) continue;
+            await Until(() => Host.IsCovered || Time.UtcNow >= next);
+            if (!Host.IsCovered) continue;
             isOutdated = true;
             // Somebody may have been muted there: their lines go at once, and the server is asked again.
-            await Until(() => !Ground.IsCovered);
+            await Until(() => !Host.IsCovered);
             Show();
         }
     }

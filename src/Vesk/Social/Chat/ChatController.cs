@@ -32,7 +32,7 @@ sealed partial class ChatController : Component
     static WorldManager World => WorldManager.Instance!;
 
     /// <summary>Set by <see cref="Begin"/>.</summary>
-    IChatGround Ground { get; set; } = null!;
+    IChatHost Host { get; set; } = null!;
 
     /// <summary>For what happens in the open panel, since the panel itself occupies the screen's errand.</summary>
     Errand Errand => field ??= new(this);
@@ -45,10 +45,10 @@ sealed partial class ChatController : Component
         return Ui.Group("Chat", bar.Actor, form.Actor, information.Actor).Add(new ChatController { Bar = bar, Form = form, Information = information });
     }
 
-    public void Begin(IChatGround ground)
+    public void Begin(IChatHost host)
     {
-        Ground = ground;
-        Bar.OpenButton.OnReactionComplete = _ => Ground.Errand.Begin(Visit);
+        Host = host;
+        Bar.OpenButton.OnReactionComplete = _ => Host.Errand.Begin(Visit);
         Form.CloseButton.OnReactionComplete = _ => Errand.Leave(Close);
         Form.Tabs.Changed = _ => ChangeTab();
         Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();
@@ -74,14 +74,14 @@ sealed partial class ChatController : Component
     async Task Visit()
     {
         closed = new();
-        Ground.ChatOpened(true);
+        Host.ChatOpened(true);
         Bar.Panel.Close();
         ChangeTab();
         Form.Window.Open();
         // Keyboard users can type at once.
         if (KeyFocus.Last != null && CurrentCategory != Category.Notification) Form.MessageInput.Focus();
         var stadium = await Own(closed.Task);
-        if (stadium is { } key) await Own(Ground.StadiumFocus(key));
+        if (stadium is { } key) await Own(Host.StadiumFocus(key));
     }
 
     Task Close() => Close(null);
@@ -93,7 +93,7 @@ sealed partial class ChatController : Component
         await Own(Form.Window.Ended);
         Form.List.Clear();
         Bar.Panel.Open();
-        Ground.ChatOpened(false);
+        Host.ChatOpened(false);
         var waiting = closed;
         closed = null;
         waiting?.TrySetResult(stadium);

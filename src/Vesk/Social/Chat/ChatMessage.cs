@@ -19,7 +19,7 @@ sealed class ChatMessage : Component
 
         var name = Ui.Text(TextStyles.Caption.InOneLine() with { Font = TextStyles.Bold }, author.Name ?? "", isOwn ? Palette.TextOnLightAccent : null);
         name.Rect.SizeDelta = new(MathF.Min(MostName, name.Rect.Width), HeadHeight);
-        var time = Ui.Text(TextStyles.Caption, line.Time.SecondHere(), isOwn ? Palette.TextOnLightAccent : Palette.TextOnLightSecond);
+        var time = Ui.Text(TextStyles.Caption, line.Time.ExactTimeHere(), isOwn ? Palette.TextOnLightAccent : Palette.TextOnLightSecond);
         time.Rect.SizeDelta = new(time.Rect.Width, HeadHeight);
         Place(name, isOwn ? -TextEdge : TextEdge);
         Place(time, isOwn ? -TextEdge - name.Rect.Width - 14 : TextEdge + name.Rect.Width + 14);
@@ -44,7 +44,7 @@ sealed class ChatMessage : Component
         text.On(plate).Pin(Corner.TopLeft, left, -margin + 8 - HeadHeight + 10);
         Ui.Icon(NoticeDoors.IconOf(line.Notice), 60, Palette.TextOnDarkAccent, Palette.TextOnDarkAccent).On(plate).Pin(Corner.Left, 32);
         var head = Ui.Text(TextStyles.Caption with { Font = TextStyles.Bold }, GameText.GetText("Chat_NotificationButton"), Palette.TextOnDarkAccent).On(plate).Pin(Corner.TopLeft, left, -18);
-        Ui.Text(TextStyles.Caption, line.Time.SecondHere(), Palette.TextOnDarkSecond).On(plate).Pin(Corner.TopLeft, left + head.Rect.Width + 14, -18);
+        Ui.Text(TextStyles.Caption, line.Time.ExactTimeHere(), Palette.TextOnDarkSecond).On(plate).Pin(Corner.TopLeft, left + head.Rect.Width + 14, -18);
         if (isDoor) Ui.Icon(Icons.Next, 44, Palette.TextOnDarkSecond).On(plate).Pin(Corner.Right, -24);
 
         var row = Actor.WithRect("Notice", rect => rect.SizeDelta = new(Width, text.Rect.Height + HeadHeight + 40 + Below));

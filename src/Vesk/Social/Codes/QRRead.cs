@@ -81,9 +81,9 @@ public sealed class QRRead : Component
     {
         var path = PathOf(FileField.Text);
         if (path.Length == 0) return;
-        FileField.Refuse(null);
+        FileField.SetError(null);
         if (await Own(Task.Run(() => Read(path))) is { Length: > 0 } text) Finish(text, ResultType.Success);
-        else FileField.Refuse(GameText.GetText("Label_Qr_NoCode"));
+        else FileField.SetError(GameText.GetText("Label_Qr_NoCode"));
     }
 
     void Finish(string text, ResultType result)

@@ -33,7 +33,7 @@ sealed class FollowerInfomation : Component
         var practice = Ui.Button(ButtonKind.Secondary, ButtonSize.Small, GameText.GetText("Label_Follower_Practice"), Icons.Ball).On(card).Pin(Corner.BottomRight, -22, 22, 240, 90);
         var yes = Ui.RoundButton(Icons.Check, RoundButtonKind.Turf, 104).On(card).Pin(Corner.BottomRight, -24, 20);
         var no = Ui.RoundButton(Icons.Close, size: 104).On(card).Pin(Corner.BottomRight, -150, 20);
-        no.RoundFace().IconImage.Color = Palette.Flare500;
+        no.RoundButtonFace().IconImage.Color = Palette.Flare500;
         practice.SEName = UiSound.Confirm;
         return card.Actor.Add(new FollowerInfomation
         {

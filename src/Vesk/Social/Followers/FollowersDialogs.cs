@@ -17,7 +17,7 @@ static class FollowersDialogs
         var dialog = Ui.Dialog(Icons.Follow, GameText.GetText("Label_Follower_AddTitle"), "", room,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), search);
         var errand = new Errand(dialog);
-        field.Changed += _ => field.Refuse(null);
+        field.Changed += _ => field.SetError(null);
         field.Submitted = _ => errand.Begin(Search);
         search.OnReactionComplete = _ => errand.Begin(Search);
         return dialog;
@@ -26,7 +26,7 @@ static class FollowersDialogs
         {
             var (id, ok) = FollowersController.ConvertStrToID(field.Text);
             if (ok && await dialog.Own(ZRConnectionManager.Instance!.GetUserDetailById(id)) is { } user) answer(user);
-            else field.Refuse(GameText.GetText("Follower_SearchError"));
+            else field.SetError(GameText.GetText("Follower_SearchError"));
         }
     });
 

@@ -12,10 +12,10 @@ sealed class ContributionPointScene : SceneRecipe
     {
         var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Contribution_History"));
         var frame = menu.Frame;
-        var week = Ui.Figure(GameText.GetText("Label_Info_Week"), "", onDark: true, color: Palette.TextOnDarkAccent);
-        var rank = Ui.Figure(GameText.GetText("Label_Contribution_Rank"), "", onDark: true);
-        var total = Ui.Figure(GameText.GetText("Label_Contribution_Total"), "", onDark: true);
-        Ui.Figures(week, rank, total).On(frame).At(54, 226, 972, 140);
+        var week = Ui.Stat(GameText.GetText("Label_Info_Week"), "", onDark: true, color: Palette.TextOnDarkAccent);
+        var rank = Ui.Stat(GameText.GetText("Label_Contribution_Rank"), "", onDark: true);
+        var total = Ui.Stat(GameText.GetText("Label_Contribution_Total"), "", onDark: true);
+        Ui.Stats(week, rank, total).On(frame).At(54, 226, 972, 140);
         frame.Sheet.Fill(0, SheetTop);
 
         var ranking = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Stadium_Ranking"), Icons.Podium);
@@ -40,11 +40,11 @@ sealed class ContributionPointScene : SceneRecipe
     }
 
     /// <summary>Shows dashes until it is set.</summary>
-    static StringNumberUI NumberOf(Figure figure, string before = "", string behind = "")
+    static StringNumberUI NumberOf(Stat stat, string before = "", string behind = "")
     {
-        figure.Value.ReadsTags = true;
-        var number = figure.Actor.Add(new StringNumberUI { Label = figure.Value, Behind = behind, String = before });
-        figure.Text = "---";
+        stat.Value.ReadsTags = true;
+        var number = stat.Actor.Add(new StringNumberUI { Label = stat.Value, Behind = behind, String = before });
+        stat.Text = "---";
         return number;
     }
 }

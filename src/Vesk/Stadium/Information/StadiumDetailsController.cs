@@ -13,7 +13,7 @@ public sealed partial class StadiumDetailsController : MenuController
     bool isPressedAtTop;
 
     public required DraggableScrollView Page { get; init; }
-    public required StadiumHead Head { get; init; }
+    public required StadiumHeader Header { get; init; }
     public required StadiumInfoUI StadiumInfoUI { get; init; }
     public required StadiumRankingUI StadiumRankingUI { get; init; }
     public required StadiumItemDialogs Items { get; init; }
@@ -77,7 +77,7 @@ public sealed partial class StadiumDetailsController : MenuController
         stadium.TrainingPositionRolesList = detail.TrainingPositionRoles ?? [];
         stadium.TrainingSpecialSkillsList = detail.TrainingSpecialSkills ?? [];
         stadium.StadiumItemInfo = detail.ItemInfo ?? stadium.StadiumItemInfo;
-        Head.Show(stadium);
+        Header.Show(stadium);
         StadiumInfoUI.Show(stadium);
         ShowHome();
         return true;

@@ -20,7 +20,7 @@ sealed class StadiumInformationScene : SceneRecipe
         sheet.Add(new VerticalLayout { Padding = new(36, 36, 36, Corners + 72), Spacing = 22, StretchesChildren = true, FitsHeight = true });
         var info = StadiumInfoUI.Build(page.Content.Actor, sheet);
         var ranking = StadiumRankingUI.Build(sheet);
-        var head = StadiumHead.Build(menu.Frame, page, StadiumInfoUI.StageHeight);
+        var header = StadiumHeader.Build(menu.Frame, page, StadiumInfoUI.StageHeight);
         var purchases = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(menu.Canvas.Actor);
         scene.Add(purchases.Actor);
@@ -28,7 +28,7 @@ sealed class StadiumInformationScene : SceneRecipe
         {
             Menu = menu,
             Page = page,
-            Head = head,
+            Header = header,
             StadiumInfoUI = info,
             StadiumRankingUI = ranking,
             Items = purchases.Actor.Add(new StadiumItemDialogs { Purchases = purchases })

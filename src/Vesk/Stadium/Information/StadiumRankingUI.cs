@@ -11,8 +11,8 @@ public sealed class StadiumRankingUI : Component
     public required StringNumberUI WeekPoint { get; init; }
     public required Label WeekRank { get; init; }
     public required Label RankingCoveragePeriod { get; init; }
-    public required Figure NextProvisionalCoveragePeriod { get; init; }
-    public required Figure TotalPoint { get; init; }
+    public required Stat NextProvisionalCoveragePeriod { get; init; }
+    public required Stat TotalPoint { get; init; }
     public required SimplePressButtonPane RankingButton { get; init; }
     public required SimplePressButtonPane PointLogButton { get; init; }
     public required Label ToNextReward { get; init; }
@@ -37,9 +37,9 @@ public sealed class StadiumRankingUI : Component
         var rank = Ui.Text(TextStyles.NumberM.Right() with { Size = 76, MinSize = 48, Wraps = false }, None).On(own).At(560, 84, 376, 92);
         var period = Ui.Text(TextStyles.Body.InOneLine(), " ", Palette.TextOnLightSecond).On(own).At(0, 192, 936, 48);
         Ui.Picture(Draw.Flat(Palette.Chalk100)).On(own).At(0, 262, 936, 3);
-        var next = Ui.Figure(GameText.GetText("Label_Contribution_Next"), None, size: 48);
-        var total = Ui.Figure(GameText.GetText("Label_Contribution_Total"), None, size: 48);
-        Ui.Figures(next, total).On(own).At(0, 290, 936, 100);
+        var next = Ui.Stat(GameText.GetText("Label_Contribution_Next"), None, size: 48);
+        var total = Ui.Stat(GameText.GetText("Label_Contribution_Total"), None, size: 48);
+        Ui.Stats(next, total).On(own).At(0, 290, 936, 100);
 
         var ranking = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Stadium_Ranking"), Icons.Podium);
         var history = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Contribution_History"), Icons.Log);

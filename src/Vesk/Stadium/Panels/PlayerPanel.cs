@@ -73,24 +73,24 @@ public sealed class PlayerPanel : Component
     public void ShowRate(DuelPlayerPopSlot? slot)
     {
         EliteRate.Actor.ActiveSelf = slot is { Player.EliteSupporterCount: > 0 };
-        if (slot != null) EliteRate.Label.Text = EliteWindow.Times(slot.Player.DisplayRate);
+        if (slot != null) EliteRate.Label.Text = EliteStatus.Times(slot.Player.DisplayRate);
     }
 
-    /// <param name="chance">What follows from earlier duels against this player.</param>
-    public void Show(DuelPlayerPopSlot? slot, DuelChance chance)
+    /// <param name="availability">What follows from earlier duels against this player.</param>
+    public void Show(DuelPlayerPopSlot? slot, DuelAvailability availability)
     {
-        Plate.ActiveSelf = slot != null && chance == DuelChance.Open;
-        DuelPlayButton.Actor.ActiveSelf = slot != null && chance == DuelChance.Open;
-        SearchButton.Actor.ActiveSelf = RevengeButton.Actor.ActiveSelf = slot != null && chance is DuelChance.NeedsTicket or DuelChance.Lost;
-        RevengeButton.Face().SetEnabled(chance == DuelChance.NeedsTicket);
-        AlreadyMark.Actor.ActiveSelf = slot != null && chance != DuelChance.Open;
+        Plate.ActiveSelf = slot != null && availability == DuelAvailability.Open;
+        DuelPlayButton.Actor.ActiveSelf = slot != null && availability == DuelAvailability.Open;
+        SearchButton.Actor.ActiveSelf = RevengeButton.Actor.ActiveSelf = slot != null && availability is DuelAvailability.NeedsTicket or DuelAvailability.Lost;
+        RevengeButton.Face().SetEnabled(availability == DuelAvailability.NeedsTicket);
+        AlreadyMark.Actor.ActiveSelf = slot != null && availability != DuelAvailability.Open;
         if (slot == null) return;
         var player = Footballer.Of(DuelPlayerData.Of(slot.Player));
-        AlreadyMark.Label.Text = chance switch
+        AlreadyMark.Label.Text = availability switch
         {
-            DuelChance.Won => GameText.GetText("Label_Stadium_Won", player.ShortName),
-            DuelChance.Lost => GameText.GetText("Label_Stadium_NoRematch"),
-            _ => GameText.GetText("Label_Stadium_RematchUntil", slot.EndDateTime.HourHere())
+            DuelAvailability.Won => GameText.GetText("Label_Stadium_Won", player.ShortName),
+            DuelAvailability.Lost => GameText.GetText("Label_Stadium_NoRematch"),
+            _ => GameText.GetText("Label_Stadium_RematchUntil", slot.EndDateTime.TimeHere())
         };
         Rank.Picture = Draw.Rank(slot.PlayerClass);
         PlayerName.Text = player.Name;
@@ -111,7 +111,7 @@ public sealed class PlayerPanel : Component
 }
 
 /// <summary>Whether somebody can be challenged, based on earlier duels.</summary>
-public enum DuelChance
+public enum DuelAvailability
 {
     Open,
 

@@ -77,19 +77,19 @@ public sealed partial class StadiumBar : Component
     }
 
     /// <summary>Called in every frame; changes only what looks different.</summary>
-    public void Show(EliteWindow window)
+    public void Show(EliteStatus status)
     {
-        ShowCount(window.Count);
-        ElitePlus.Actor.ActiveSelf = window.Count == 0;
-        EliteTime.Label.Text = window.State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : window.Left;
-        EliteAlarm.Alpha = window.RedAt(Time.UnscaledNow);
-        Settle(window is { IsSettled: true, Count: > 0 });
-        if (IsRateHeld || window.Rate == shownRate) return;
-        EliteRate.Actor.ActiveSelf = window.Count > 0;
-        EliteRate.Label.Text = EliteWindow.Times(window.Rate);
-        if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, 1.5f, PopSeconds).Forget();
-        if (window.Count > 0 && window.Rate > shownRate) Sing();
-        shownRate = window.Rate;
+        ShowCount(status.Count);
+        ElitePlus.Actor.ActiveSelf = status.Count == 0;
+        EliteTime.Label.Text = status.State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : status.Left;
+        EliteAlarm.Alpha = status.RedAt(Time.UnscaledNow);
+        Settle(status is { IsSettled: true, Count: > 0 });
+        if (IsRateHeld || status.Rate == shownRate) return;
+        EliteRate.Actor.ActiveSelf = status.Count > 0;
+        EliteRate.Label.Text = EliteStatus.Times(status.Rate);
+        if (shownRate > 0 && status.Rate > shownRate) ButtonMotion.Pop(EliteRate, 1.5f, PopSeconds).Forget();
+        if (status.Count > 0 && status.Rate > shownRate) Sing();
+        shownRate = status.Rate;
     }
 
     void Sing()

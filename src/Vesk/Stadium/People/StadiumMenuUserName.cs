@@ -49,8 +49,8 @@ public sealed class StadiumMenuUserName : Component
         IsNiced = isNiced;
         // Can still be pressed with no likes left, and then says why.
         GoodButton.Interactable = !isNiced;
-        GoodButton.RoundFace().Kind = canLike ? RoundButtonKind.Turf : RoundButtonKind.Disabled;
-        var icon = GoodButton.RoundFace().IconImage.Transform;
+        GoodButton.RoundButtonFace().Kind = canLike ? RoundButtonKind.Turf : RoundButtonKind.Disabled;
+        var icon = GoodButton.RoundButtonFace().IconImage.Transform;
         Tweens.Kill(icon);
         var turn = Angles.ToRotation(new(0, 0, isNiced ? LikedTurn : 0));
         if (animate) Tweens.Value(icon, () => icon.LocalRotation, value => icon.LocalRotation = value, turn, MoveSeconds);

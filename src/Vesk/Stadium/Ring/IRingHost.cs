@@ -12,7 +12,7 @@ public interface IRingHost
     Ulid FrontKey { get; }
 
     /// <summary>Supporters who sing for the next player.</summary>
-    EliteWindow Elites { get; }
+    EliteStatus Elites { get; }
 
     bool IsAlreadyDueled(Ulid playerKey);
 

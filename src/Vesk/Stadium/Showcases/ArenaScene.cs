@@ -4,7 +4,7 @@ using Vesk.Content.People;
 namespace Vesk.Stadium;
 
 /// <summary>The inside of a stadium as a visitor sees it, without the game around it.</summary>
-public abstract class ArenaScene(string name, string level, string area, Daytime time, ArenaPage page) : Showcase
+public abstract class ArenaScene(string name, string level, string area, TimeOfDay time, ArenaPage page) : Showcase
 {
     ArenaView? arena;
 
@@ -30,7 +30,7 @@ public abstract class ArenaScene(string name, string level, string area, Daytime
         public required ArenaView Arena { get; init; }
         public required Camera Camera { get; init; }
         public required SoccerPlayer Player { get; init; }
-        public required (string Level, string Area, Daytime Time) Form { get; init; }
+        public required (string Level, string Area, TimeOfDay Time) Form { get; init; }
         public required ArenaPage Page { get; init; }
 
         protected override void Start() => Run(async () =>
@@ -45,12 +45,12 @@ public abstract class ArenaScene(string name, string level, string area, Daytime
     }
 }
 
-public sealed class ArenaByDayScene() : ArenaScene("ArenaByDay", "Lv3", "Europe", Daytime.Day, ArenaPage.Stadium);
+public sealed class ArenaByDayScene() : ArenaScene("ArenaByDay", "Lv3", "Europe", TimeOfDay.Day, ArenaPage.Stadium);
 
-public sealed class ArenaAtDuskScene() : ArenaScene("ArenaAtDusk", "Lv2", "Asia", Daytime.Evening, ArenaPage.Stadium);
+public sealed class ArenaAtDuskScene() : ArenaScene("ArenaAtDusk", "Lv2", "Asia", TimeOfDay.Evening, ArenaPage.Stadium);
 
-public sealed class ArenaByNightScene() : ArenaScene("ArenaByNight", "Lv6", "Africa", Daytime.Night, ArenaPage.Stadium);
+public sealed class ArenaByNightScene() : ArenaScene("ArenaByNight", "Lv6", "Africa", TimeOfDay.Night, ArenaPage.Stadium);
 
-public sealed class ArenaTrainingScene() : ArenaScene("ArenaTraining", "Lv4", "SouthAmerica", Daytime.Day, ArenaPage.Training);
+public sealed class ArenaTrainingScene() : ArenaScene("ArenaTraining", "Lv4", "SouthAmerica", TimeOfDay.Day, ArenaPage.Training);
 
-public sealed class ArenaClubhouseScene() : ArenaScene("ArenaClubhouse", "Lv4", "SouthAmerica", Daytime.Day, ArenaPage.Clubhouse);
+public sealed class ArenaClubhouseScene() : ArenaScene("ArenaClubhouse", "Lv4", "SouthAmerica", TimeOfDay.Day, ArenaPage.Clubhouse);

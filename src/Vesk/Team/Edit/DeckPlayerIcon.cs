@@ -46,7 +46,7 @@ sealed class DeckPlayerIcon : Component
             SelectMark.Pin(Corner.Middle, 0, 0, FreeSize + 2 * Edge, FreeSize + 2 * Edge);
             FreePlace.Picture = position == POSITION_ID.None
                 ? Draw.PositionDisc(position, GameText.GetText("Word_Sub"), DiscState.Waiting)
-                : Draw.PositionDisc(position, LocalPositionUtility.GetPositionName(position), DiscState.Closed);
+                : Draw.PositionDisc(position, LocalPositionUtility.GetPositionName(position), DiscState.Available);
             return;
         }
         SelectMark.Pin(Corner.Top, 0, Edge, FaceSize + 2 * Edge, FaceSize + 2 * Edge);

@@ -20,7 +20,7 @@ sealed class ElevenTeamListController : TeamPage
     public required SimplePressButtonPane DeleteButton { get; init; }
     public required TeamFacts Facts { get; init; }
     public required BenchBar Bench { get; init; }
-    public required Actor Room { get; init; }
+    public required Actor Content { get; init; }
     public required SimplePressButtonPane ArrowLeft { get; init; }
     public required SimplePressButtonPane ArrowRight { get; init; }
     public required Image Dots { get; init; }
@@ -69,7 +69,7 @@ sealed class ElevenTeamListController : TeamPage
             DeleteButton = delete,
             Facts = TeamFacts.Build(DeckFrame.Width).On(frame).At(40, 308),
             Bench = BenchBar.Build().On(details).Pin(Corner.Top, 0, -1548),
-            Room = room,
+            Content = room,
             ArrowLeft = left,
             ArrowRight = right,
             Dots = dots,
@@ -101,12 +101,12 @@ sealed class ElevenTeamListController : TeamPage
 
     void Rebuild(int page)
     {
-        foreach (var last in Room.Children.ToArray()) last.Destroy();
+        foreach (var last in Content.Children.ToArray()) last.Destroy();
         var drafts = Squad.Elevens.Select(team => new TeamDraft(Squad, team, MasterDataManager.Instance!.GetFormationMaster(team.FormationId))).ToList<TeamDraft?>();
         if (drafts.Count < Squad.User.UserState?.DeckStockMax) drafts.Add(null);
         var built = drafts.ConvertAll(draft => ElevenPage.Build(draft, () => Errand.Begin(Edit)));
         elevens = [.. built.Select(actor => actor.Get<ElevenPage>()!)];
-        pages = Ui.Pages([.. built]).On(Room).Fill();
+        pages = Ui.Pages([.. built]).On(Content).Fill();
         pages.OnTurn = Show;
         page = Math.Clamp(page, 0, elevens.Length - 1);
         pages.ScrollImmediate(page, -1);

@@ -79,7 +79,7 @@ sealed class FormationEditController : DraftPage
         Facts.Show(Draft);
         Bench.Show(Draft);
         Deck.Show(Draft, changing ?? Board.Chosen, changing != null);
-        (SwapButton.RoundFace().Icon, SwapButton.SEName) = changing == null ? (Icons.Swap, UiSound.Press) : (Icons.Close, UiSound.Back);
+        (SwapButton.RoundButtonFace().Icon, SwapButton.SEName) = changing == null ? (Icons.Swap, UiSound.Press) : (Icons.Close, UiSound.Back);
     }
 
     protected override Task Back()

@@ -11,7 +11,7 @@ sealed class FormationSelectController : TeamPage
 
     public required OriginalDropdownController Names { get; init; }
     public required Label Index { get; init; }
-    public required Actor Room { get; init; }
+    public required Actor Content { get; init; }
     public required SimplePressButtonPane ArrowLeft { get; init; }
     public required SimplePressButtonPane ArrowRight { get; init; }
     public required Label FormationName { get; init; }
@@ -41,7 +41,7 @@ sealed class FormationSelectController : TeamPage
             Page = page,
             Names = Ui.Dropdown().On(page.Frame).At(52, 198, 800, 104),
             Index = index,
-            Room = room,
+            Content = room,
             ArrowLeft = left,
             ArrowRight = right,
             FormationName = name,
@@ -76,8 +76,8 @@ sealed class FormationSelectController : TeamPage
         if (cards.Count == 0 && await Own(ItemBuyDialogs.OpenFormationItemChoiceDialog()))
             cards = FormationCardData.Of(await Own(Server.GetFormationCardList(DECK_TYPE.Game11)));
         if (cards.Count == 0) return false;
-        foreach (var last in Room.Children.ToArray()) last.Destroy();
-        pages = Ui.Pages([.. cards.Select(FormationCard.Build)]).On(Room).Fill();
+        foreach (var last in Content.Children.ToArray()) last.Destroy();
+        pages = Ui.Pages([.. cards.Select(FormationCard.Build)]).On(Content).Fill();
         pages.OnTurn = Show;
         Names.ClearOptions();
         Names.Add([.. cards.Select(card => card.CardName)]);

@@ -38,7 +38,7 @@ sealed class StreetTeamListController : TeamPage
             var stored = new TeamDraft(Squad, team);
             var row = StreetTeamRow.Build(stored).On(rows);
             // Names are saved with the whole team.
-            row.NameButton.RoundFace().SetEnabled(stored.IsComplete);
+            row.NameButton.RoundButtonFace().SetEnabled(stored.IsComplete);
             row.Button.OnReactionComplete = _ => Take(team);
             row.NameButton.OnReactionComplete = _ => Errand.Begin(() => Rename(team));
             row.DeleteButton.OnReactionComplete = _ => Errand.Begin(() => Delete(team));

@@ -24,7 +24,7 @@ sealed class OwnSkills : SkillColumn
     }
 
     /// <summary>From SSS to D, or back.</summary>
-    public void TurnOrder()
+    public void FlipOrder()
     {
         foreach (var rank in Ranks.OrderByDescending(rank => rank.Actor.SiblingIndex).ToArray()) rank.Actor.SiblingIndex = Ranks.Count;
     }

@@ -20,7 +20,7 @@ sealed class RankOrderButton : Component
     public static RankOrderButton Build()
     {
         var button = Ui.RoundButton(Icons.Up, size: 104);
-        var up = button.RoundFace().IconImage.Pin(Corner.Middle, 0, 20, 52, 52);
+        var up = button.RoundButtonFace().IconImage.Pin(Corner.Middle, 0, 20, 52, 52);
         var down = Ui.Icon(Icons.Down, 52).On(button).Pin(Corner.Middle, 0, -20);
         var order = button.Actor.Add(new RankOrderButton { Button = button, AscImage = up, DescImage = down });
         order.Show();

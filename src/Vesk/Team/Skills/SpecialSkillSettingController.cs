@@ -16,7 +16,7 @@ sealed class SpecialSkillSettingController : MenuController
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
-        Order.Button.OnReactionComplete = _ => TurnOrder();
+        Order.Button.OnReactionComplete = _ => FlipOrder();
         Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
         foreach (var column in Columns) column.Chosen = skill => Errand.Begin(() => Choose(column, skill));
         // Just before a duel there is no time for training.
@@ -55,10 +55,10 @@ sealed class SpecialSkillSettingController : MenuController
         Menu.Window.Open();
     }
 
-    void TurnOrder()
+    void FlipOrder()
     {
         Order.IsDescending = !Order.IsDescending;
-        foreach (var column in Columns) column.TurnOrder();
+        foreach (var column in Columns) column.FlipOrder();
     }
 
     async Task Choose(OwnSkills column, SkillData skill)

@@ -47,7 +47,7 @@ sealed class PositionIcon : Component
         var isOpen = status == Status.Active;
         Disc.Picture = Draw.PositionDisc(Position, LocalPositionUtility.GetPositionName(Position), status switch
         {
-            Status.Inactive => DiscState.Closed,
+            Status.Inactive => DiscState.Available,
             Status.Lock => DiscState.Locked,
             _ => DiscState.Chosen
         });

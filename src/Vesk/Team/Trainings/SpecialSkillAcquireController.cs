@@ -32,12 +32,12 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         return true;
     }
 
-    void Show(POWER_TYPE colour, TrainingHurdle hurdle)
+    void Show(POWER_TYPE colour, MissingRequirements missing)
     {
         foreach (var old in Menu.Frame.Sheet.Children.ToArray()) old.Destroy();
         var offered = skills.Where(skill => skill.Training.Status != CAN_TRAINING_STATUS.StadiumNoSupport).ToArray();
         POWER_TYPE[] colours = [.. offered.Select(skill => skill.PowerType).Distinct().Order()];
-        Columns = [.. colours.Select(power => TaughtSkills.Build(power, hurdle))];
+        Columns = [.. colours.Select(power => TaughtSkills.Build(power, missing))];
         if (colours.Length == 0)
         {
             Ui.Empty("", GameText.GetText("Stadium_CantTrainingDialog", 2)).On(Menu.Frame.Sheet).Pin(Corner.Middle);

@@ -3,12 +3,12 @@ namespace Vesk.Team;
 /// <summary>What a stadium teaches of one colour.</summary>
 sealed class TaughtSkills : SkillColumn
 {
-    public required TrainingHurdle Hurdle { get; init; }
+    public required MissingRequirements Missing { get; init; }
 
-    public static TaughtSkills Build(POWER_TYPE power, TrainingHurdle hurdle)
+    public static TaughtSkills Build(POWER_TYPE power, MissingRequirements missing)
     {
         var (list, ranks) = BuildRanks(320, 300);
-        return list.Actor.Add(new TaughtSkills { PowerType = power, List = list, Ranks = ranks, Hurdle = hurdle });
+        return list.Actor.Add(new TaughtSkills { PowerType = power, List = list, Ranks = ranks, Missing = missing });
     }
 
     protected override SkillObject BuildCell() => Ui.SkillObject();
@@ -24,7 +24,7 @@ sealed class TaughtSkills : SkillColumn
         };
         cell.Setup(skill.PowerType, skill.BaseMaster, skill.Share, state, tick);
         cell.SkillButton.Interactable = state != SkillState.OutOfReach;
-        if (state == SkillState.OutOfReach) cell.Points.Text = Hurdle.Of(skill);
+        if (state == SkillState.OutOfReach) cell.Points.Text = Missing.Of(skill);
         if (state == SkillState.Learning) cell.ShowPoints(skill.Training.TrainingPoint, skill.Training.NeedTrainingPoint);
     }
 }

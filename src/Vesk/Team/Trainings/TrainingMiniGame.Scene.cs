@@ -21,12 +21,12 @@ sealed partial class TrainingMiniGame
     public async Task ShowResult(PositionTrainingStatusValue training, IReadOnlyList<TIMING_TYPE> grades, EndPositionTrainingResponse end)
     {
         var page = Ui.Group("Result").On(Results);
-        var haste = new Haste(this);
+        var steps = new SkippableSteps(this);
         ResultPages.Background(page, isWon: true, y: 450);
-        page.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => haste.Hurry();
+        page.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => steps.Skip();
         var column = ResultPages.Column(page);
         var letters = LocalPositionUtility.GetPositionName(training.Position);
-        await new TrainingReport(column, haste).Show(isSuccess: true, LocalPositionUtility.GetPositionWord(training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
+        await new TrainingReport(column, steps).Show(isSuccess: true, LocalPositionUtility.GetPositionWord(training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
             (training.TrainingPoint, end.TrainingPoint?.TrainingPoint ?? training.TrainingPoint, training.NeedTrainingPoint),
             [.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))], end.EarnedPoint ?? new(), hasPosition: false);
         var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close")).On(column).Pin(Corner.Bottom, 0, 48, 992, 124);

@@ -37,9 +37,9 @@ sealed class NameCard : Component
 
     /// <summary>Shows below the name why it can't be used, until the player changes it.</summary>
     /// <param name="mayTryAgain">Nothing is wrong with the name: only the answer got lost.</param>
-    public void Refuse(string reason, bool mayTryAgain)
+    public void SetError(string reason, bool mayTryAgain)
     {
-        NameInput.Refuse(reason);
+        NameInput.SetError(reason);
         CheckButton.Face().SetEnabled(mayTryAgain);
     }
 
@@ -56,7 +56,7 @@ sealed class NameCard : Component
     {
         NameInput.Changed += _ =>
         {
-            NameInput.Refuse(null);
+            NameInput.SetError(null);
             Allow();
         };
         NameInput.FocusChanged += isFocused =>

@@ -26,7 +26,7 @@ public sealed partial class ProfileCreation
                 User?.Name = answer!.FilteredName;
                 return answer!.FilteredName ?? name;
             }
-            card.Refuse(reason, mayTryAgain: answer == null);
+            card.SetError(reason, mayTryAgain: answer == null);
         }
     }
 }

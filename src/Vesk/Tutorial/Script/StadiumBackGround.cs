@@ -11,7 +11,7 @@ sealed class StadiumBackGround : Component
         var canvas = Ui.Canvas("StadiumBackGround", CanvasOrder.BackUi, fillsScreen: true);
         var picture = Ui.Picture(null).On(canvas).Fill();
         canvas.Actor.ActiveSelf = false;
-        var movie = canvas.Actor.Add(new MoviePlayer { Screen = picture, Clip = new StadiumMovie(Daytime.Day), Loops = true });
+        var movie = canvas.Actor.Add(new MoviePlayer { Screen = picture, Clip = new StadiumMovie(TimeOfDay.Day), Loops = true });
         return new Actor(nameof(StadiumBackGround)).With(canvas.Actor).Add(new StadiumBackGround { Canvas = canvas, Movie = movie });
     }
 

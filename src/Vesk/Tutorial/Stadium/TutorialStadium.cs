@@ -47,7 +47,7 @@ sealed class TutorialStadium : Component
 
         async Task Raise()
         {
-            await Own(Arena.Build(StadiumCamera, "Lv3", "Asia", Daytime.Day));
+            await Own(Arena.Build(StadiumCamera, "Lv3", "Asia", TimeOfDay.Day));
             // Visitors bring their own shadow.
             Arena.Shadow!.ActiveSelf = false;
         }

@@ -11,7 +11,7 @@ sealed class FieldFace : Component
     /// <summary>Stands with its icon on a line of its own.</summary>
     public required Label Reason { get; init; }
 
-    public void Refuse(string? why)
+    public void SetError(string? why)
     {
         isRefused = why != null;
         Reason.Text = why ?? "";

@@ -49,7 +49,7 @@ sealed class IconText : Component
             MinSize = fitsOneLine ? Label.Style.Size * LeastShare : TextStyles.Smallest * LeastShare,
             ShrinksFirst = false
         };
-        var left = hasIcon ? (room - MathF.Min(room, Label.TextSize.X)) / 2 : 0;
+        var left = hasIcon ? (room - MathF.Min(room, Label.TextExtent.X)) / 2 : 0;
         Icon.Rect.AnchoredPosition = new(left, 0);
         Label.Rect.AnchoredPosition = new(left + before, 0);
     }

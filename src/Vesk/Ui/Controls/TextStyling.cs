@@ -13,5 +13,5 @@ public static class TextStyling
     public static TextStyle InOneLine(this TextStyle style) => style with { Wraps = false, MaxLines = 1, MinSize = MathF.Max(TextStyles.Smallest, style.Size * 0.8f) };
 
     /// <summary>For numbers that run or count: nothing jitters.</summary>
-    public static TextStyle Running(this TextStyle style) => style with { DigitWidth = TextStyles.DigitCell };
+    public static TextStyle FixedDigits(this TextStyle style) => style with { DigitWidth = TextStyles.DigitCell };
 }

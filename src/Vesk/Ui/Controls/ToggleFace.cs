@@ -24,7 +24,7 @@ sealed class ToggleFace : Component
     {
         way?.Kill();
         way = null;
-        if (place != Target && IsOn) way = Tweens.Value(this, () => place, MoveTo, Target, SlideSeconds);
+        if (place != Target && IsLive) way = Tweens.Value(this, () => place, MoveTo, Target, SlideSeconds);
         else place = Target;
         Show();
     }

@@ -36,12 +36,12 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// The look of a plate that <see cref="Ui"/> built: its text, icon and kind. For round buttons, use <see cref="RoundFace(Component)"/>.
+    /// The look of a plate that <see cref="Ui"/> built: its text, icon and kind. For round buttons, use <see cref="RoundButtonFace(Component)"/>.
     /// </summary>
     public static ButtonFace Face(this Component button) => button.Get<ButtonFace>() ?? throw new InvalidOperationException($"{button} is no plate with a face.");
 
     /// <summary>The look of a round button: its icon and kind.</summary>
-    public static RoundFace RoundFace(this Component button) => button.Get<RoundFace>() ?? throw new InvalidOperationException($"{button} is no round button.");
+    public static RoundButtonFace RoundButtonFace(this Component button) => button.Get<RoundButtonFace>() ?? throw new InvalidOperationException($"{button} is no round button.");
 
     public static SimplePressButtonPane RoundButton(string icon, RoundButtonKind kind = RoundButtonKind.Light, float size = 112) =>
         RoundButton<SimplePressButtonPane>(icon, kind, size);
@@ -52,7 +52,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Button " + icon, rect => rect.SizeDelta = new(size));
         var plate = actor.Add(new Image());
         var image = Icon(icon, size * 0.54f).Pin(Corner.Middle).On(actor);
-        var face = actor.Add(new RoundFace { Plate = plate, IconImage = image });
+        var face = actor.Add(new RoundButtonFace { Plate = plate, IconImage = image });
         (face.Kind, face.Icon) = (kind, icon);
         return Answer<T>(actor, RoundPopScale);
     }
@@ -109,7 +109,7 @@ public static partial class Ui
     public static void SetDot(this Component control, bool isNew = true)
     {
         // A disc has no corner to lie on.
-        var beyond = control.Get<RoundFace>() == null ? 8 : -6;
+        var beyond = control.Get<RoundButtonFace>() == null ? 8 : -6;
         if (!isNew) control.SetBadge("");
         else (control.Actor.Find("Badge")?.Get<Badge>() ?? Badge().On(control).Pin(Corner.TopRight, beyond, beyond)).ShowDot();
     }

@@ -76,7 +76,7 @@ public static partial class Ui
     /// <param name="pager">Stands centred above the buttons.</param>
     public static Image FootBar(Pager? pager, params ReadOnlySpan<SimplePressButtonPane> buttons)
     {
-        var bar = Picture(Draw.Foot(), takesTouches: true);
+        var bar = Picture(Draw.FootBar(), takesTouches: true);
         const float withButtons = 196, withPager = 160, withBoth = 318;
         var height = pager == null ? withButtons : buttons.Length == 0 ? withPager : withBoth;
         var rect = bar.Rect;

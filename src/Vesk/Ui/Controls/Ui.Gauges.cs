@@ -30,7 +30,7 @@ public static partial class Ui
     {
         var actor = Actor.WithRect("Countdown", rect => rect.SizeDelta = new(272, 120));
         actor.Add(new Image { Picture = Draw.Plate(Palette.Chalk0), TakesTouches = false });
-        var label = Text(TextStyles.NumberL.Running() with { Size = 98, Wraps = false }, "").On(actor).Fill();
+        var label = Text(TextStyles.NumberL.FixedDigits() with { Size = 98, Wraps = false }, "").On(actor).Fill();
         var countdown = actor.Add(new Countdown { Label = label });
         countdown.Left = seconds;
         return countdown;

@@ -62,7 +62,7 @@ public static partial class Ui
     }
 
     /// <summary>Shows below the field why its text is refused; null removes the reason.</summary>
-    public static void Refuse(this TextField field, string? reason) => field.Get<FieldFace>()?.Refuse(reason);
+    public static void SetError(this TextField field, string? reason) => field.Get<FieldFace>()?.SetError(reason);
 
     static Actor On(this Actor actor, Actor parent, float sideMargin)
     {

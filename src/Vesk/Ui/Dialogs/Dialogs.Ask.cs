@@ -20,7 +20,7 @@ public sealed partial class Dialogs
                 isYes = true;
                 CloseDialog();
             }, isDanger, sounds.Yes),
-            bgCloseEnable: true, onClose: () => answer.SetResult(isYes), title, icon, sounds.Beside);
+            bgCloseEnable: true, onClose: () => answer.SetResult(isYes), title, icon, sounds.Outside);
         if (asker != null) Run(() => LeaveWith(asker, answer.Task));
         return await Own(answer.Task);
     }

@@ -44,13 +44,13 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
     DialogLayer LayerOf(Kind kind) => Layers[(int)kind];
 
     /// <param name="name">The operation's name: if that opens a dialog again, it replaces the one before.</param>
-    void Show(Dialog dialog, bool bgCloseEnable, Action? onClose, Kind kind = Kind.Message, string beside = UiSound.Back, [CallerMemberName] string name = "")
+    void Show(Dialog dialog, bool bgCloseEnable, Action? onClose, Kind kind = Kind.Message, string outside = UiSound.Back, [CallerMemberName] string name = "")
     {
         dialog.Actor.Name = name;
         dialog.Card.Get<VerticalLayout>()!.Spacing = 34;
         // Stadiums and people may have long names.
         dialog.Title.Style = dialog.Title.Style with { MaxLines = 3 };
-        if (bgCloseEnable) dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = beside }).OnReactionComplete = _ => CloseDialog(kind);
+        if (bgCloseEnable) dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = outside }).OnReactionComplete = _ => CloseDialog(kind);
         if (dialog.CloseButton is { } close)
         {
             close.Actor.ActiveSelf = bgCloseEnable;

@@ -41,7 +41,7 @@ public sealed class Curtain : Component
         Ui.Text(TextStyles.Heading.Centered(), GameText.GetText("Label_Overlay_Loading"), Palette.TextOnDark).On(waiting).Pin(Corner.Middle, 0, -330, 900, 90);
         waiting.On(cloth);
         var curtain = canvas.Actor.Add(new Curtain { Cloth = cloth, Waiting = waiting });
-        canvas.Hides = () => curtain.IsClosed;
+        canvas.HidesOthers = () => curtain.IsClosed;
         return curtain;
     }
 

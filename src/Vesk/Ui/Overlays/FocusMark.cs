@@ -13,7 +13,7 @@ sealed class FocusMark : Component
         mark.Live()?.Actor.Destroy();
         (marked, mark) = (button, null);
         if (button == null) return;
-        mark = Ui.Picture(Draw.KeyMark());
+        mark = Ui.Picture(Draw.FocusMark());
         mark.TakesTouches = false;
         mark.Actor.Add(new LayoutElement { IsIgnored = true });
         // Rows without a gap cover each other's edges.

@@ -12,9 +12,9 @@ public sealed class ControlsFramesScene : ShowcasePage
         frame.AddToHead(Ui.RoundButton(Icons.Filter, RoundButtonKind.Dark));
 
         var numbers = Ui.Card(1008, 190).On(frame.Sheet).Across(36);
-        var row = Ui.Figures(
-            Ui.Figure("Played", "9,999"), Ui.Figure("Gewonnen", "8", color: Palette.TextOnLightAccent),
-            Ui.Figure("負け", "0", color: Palette.TextOnLightSecond), Ui.Figure("Win rate", "66.7%"));
+        var row = Ui.Stats(
+            Ui.Stat("Played", "9,999"), Ui.Stat("Gewonnen", "8", color: Palette.TextOnLightAccent),
+            Ui.Stat("負け", "0", color: Palette.TextOnLightSecond), Ui.Stat("Win rate", "66.7%"));
         row.On(numbers).Fill(36, 36, 36, 30);
 
         var facts = Ui.Card(1008, 148).On(frame.Sheet).Across(244);
@@ -27,7 +27,7 @@ public sealed class ControlsFramesScene : ShowcasePage
 
         var dark = Ui.Picture(Draw.MenuFrame()).On(frame.Sheet).Across(560, 720, 0);
         var left = Ui.DarkCard(1000, 240).On(dark).Pin(Corner.Top, 0, -36);
-        var battles = Ui.Figures(Ui.Figure("Battles", "142", onDark: true), Ui.Figure("Won", "95", onDark: true, color: Palette.TextOnDarkAccent), Ui.Figure("Lost", "47", onDark: true));
+        var battles = Ui.Stats(Ui.Stat("Battles", "142", onDark: true), Ui.Stat("Won", "95", onDark: true, color: Palette.TextOnDarkAccent), Ui.Stat("Lost", "47", onDark: true));
         battles.On(left).Fill(44, 60, 44, 60);
         Ui.DarkCard(1000, 190).On(dark).Pin(Corner.Top, 0, -300);
         Ui.PageDots(3, 1).On(dark).Pin(Corner.Top, 0, -530);

@@ -12,7 +12,7 @@ public sealed class ControlsPersonScene : ShowcasePage
         Ui.InLine(14, Ui.Tag(GameText.GetText("Word_Level") + 37, Palette.Turf400, Palette.TextOnTurf, 66), Ui.Picture(Draw.Position(Contract.POSITION_ID.CAM, height: 66))).On(person.Column);
         Ui.Text(TextStyles.NumberM.Left() with { Size = 96 }, "みかづき", Palette.TextOnDark).On(person.Column);
         Ui.Gauge(1240, 2000, "EXP", onDark: true).On(person.Column).Rect.Width = 430;
-        Ui.Figure("CP", "3,126", onDark: true, size: 124).On(person.Column).Rect.Width = 430;
+        Ui.Stat("CP", "3,126", onDark: true, size: 124).On(person.Column).Rect.Width = 430;
         Ui.InLine(14, Ui.Chip(Icons.Heart, "9,999"), Ui.Chip("", "Linker Fuß")).On(person.Column);
         Ui.HudButton(Icons.Shirt, "Costume").On(page).At(914, 850);
 

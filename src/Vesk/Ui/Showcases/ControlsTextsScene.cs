@@ -30,7 +30,7 @@ public sealed class ControlsTextsScene : ShowcasePage
         Ui.Gauge(9999, 9999, "Freundschaft", GaugeKind.Hearts).On(page).At(556, 1106, 480);
         var field = Ui.TextField("名前").On(page).At(44, 1224, 480);
         field.Text = "みかづき";
-        field.Refuse("この名前はもう使われています。");
+        field.SetError("この名前はもう使われています。");
         Ui.TextField("Wie heißt du?").On(page).At(556, 1224, 480);
 
         var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1410, 1080, 510).Actor;

@@ -16,6 +16,6 @@ public sealed class SetUpName : Component
     {
         Log.Info("Output ward " + name);
         NameString = name;
-        InputField.Refuse(UsedName ? GameText.GetText("Label_SetUp_NameTaken") : null);
+        InputField.SetError(UsedName ? GameText.GetText("Label_SetUp_NameTaken") : null);
     }
 }

@@ -4,12 +4,12 @@ namespace Vesk;
 public sealed class ActiveIcon : Component
 {
     public required SimplePressButtonPane Button { get; init; }
-    public required RoundFace Face { get; init; }
+    public required RoundButtonFace Face { get; init; }
 
     public static ActiveIcon Build(string icon, float size = 112)
     {
         var button = Ui.RoundButton(icon, RoundButtonKind.Disabled, size);
-        return button.Actor.Add(new ActiveIcon { Button = button, Face = button.RoundFace() });
+        return button.Actor.Add(new ActiveIcon { Button = button, Face = button.RoundButtonFace() });
     }
 
     public void SetState(bool active) => Face.Kind = active ? RoundButtonKind.Turf : RoundButtonKind.Disabled;

@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>Draws the eye to a button again and again, until it is pressed for the first time.</summary>
 public sealed class EzButtonEffect : Component
 {
-    Running? effect;
+    Routine? effect;
 
     public ButtonMotion Motion { get; } = new() { ClickScale = 1.06f, ClickDuration = 0.3f };
 

@@ -83,5 +83,5 @@ public sealed class UIRenderTexture : Component
     public static void SetLayerRecursively(Actor actor, int layer) => actor.SetLayerOfTree(layer);
 
     static bool IsSeen(Renderer renderer) => Scenes.All<Camera>().Any(camera =>
-        camera.IsOn && camera.Layers.Contains(renderer.Actor.Layer) && camera.WorldToViewport(renderer.Bounds.Center) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 });
+        camera.IsLive && camera.Layers.Contains(renderer.Actor.Layer) && camera.WorldToViewport(renderer.Bounds.Center) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 });
 }

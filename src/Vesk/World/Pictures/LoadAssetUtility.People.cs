@@ -22,7 +22,7 @@ public static partial class LoadAssetUtility
     public static async Task<Picture?> LoadUserBust(UserBase user)
     {
         if (CaptureManager.Instance is not { } captures) return null;
-        await captures.Meet(user);
+        await captures.EnsureBust(user);
         return captures.GetCash256x256(user.Key);
     }
 

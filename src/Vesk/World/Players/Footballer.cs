@@ -110,9 +110,9 @@ public sealed record Footballer
     /// Down to the waist, for pages with one person in the background. The first time takes a second or two, so ask before the
     /// page comes.
     /// </summary>
-    public Task<Picture?> Waist(Mood mood)
+    public Task<Picture?> WaistUp(Mood mood)
     {
         var look = User != null ? FootballerLook.Of(User.Avatar, User.Position) : Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(Duelist?.AvatarValue, Position);
-        return CaptureManager.Instance is { } captures ? captures.PaintWaist(look, mood) : Task.FromResult<Picture?>(null);
+        return CaptureManager.Instance is { } captures ? captures.PaintWaistUp(look, mood) : Task.FromResult<Picture?>(null);
     }
 }

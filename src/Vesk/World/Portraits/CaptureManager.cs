@@ -35,7 +35,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     }
 
     /// <summary>Makes sure that there is a bust of somebody. Lists ask for the same people again and again, but they are drawn once.</summary>
-    public Task Meet(UserBase user)
+    public Task EnsureBust(UserBase user)
     {
         if (busts.Has(user.Key)) return Task.CompletedTask;
         if (coming.TryGetValue(user.Key, out var underway) && !underway.IsCompleted) return underway;
@@ -59,7 +59,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
     /// <summary>Down to the waist, and large.</summary>
-    public async Task<Picture?> PaintWaist(FootballerLook look, Mood mood) => await Own(easel.Paint(() => Portraits.Waist(look, mood)));
+    public async Task<Picture?> PaintWaistUp(FootballerLook look, Mood mood) => await Own(easel.Paint(() => Portraits.Waist(look, mood)));
 
     public Task<Picture> Capture256x512WithUserDetail(UserDetail user) => Capture256x512($"{user.Key}", user.Avatar, user.Position);
 

@@ -24,7 +24,7 @@ abstract class BattleResult : ResultScreen
         Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0 : 0.3f)) : Draw.LossVeil(x, y), takesTouches: true).On(Page).Fill();
         if (!hasFilm)
         {
-            var painted = Footballer.Of(Duel.MyTeamData.Members[0]).Waist(isWon ? Mood.Joy : Mood.Sad);
+            var painted = Footballer.Of(Duel.MyTeamData.Members[0]).WaistUp(isWon ? Mood.Joy : Mood.Sad);
             ResultPages.Person(ResultPages.Column(Page), painted, isWon ? 680 : 780, 50, isWon ? 0.86f : 0.96f);
         }
         film = DemoManager.Instance?.DemoCamera;
@@ -33,7 +33,7 @@ abstract class BattleResult : ResultScreen
         return (column, ResultPages.Word(column, GameText.GetText(isWon ? "Label_Result_Win" : "Label_Result_Lose"), isWon, isWon ? 250 : 210, WordRoom));
     }
 
-    protected override void Update() => film?.HiddenFoot = 1 - InkEnd / Page.Rect.Height;
+    protected override void Update() => film?.HiddenBottom = 1 - InkEnd / Page.Rect.Height;
 
-    protected override void OnDestroy() => film?.HiddenFoot = 0;
+    protected override void OnDestroy() => film?.HiddenBottom = 0;
 }

@@ -44,14 +44,14 @@ sealed class BattleReward : ResultScreen
             gift.Appear();
             await Seconds(GiftTime);
         }
-        await Press(GameText.GetText("Label_Common_Continue"), Duel.Mode == DuelMode.Challenge ? UiSound.Press : UiSound.Back, alsoBeside: true);
+        await Press(GameText.GetText("Label_Common_Continue"), Duel.Mode == DuelMode.Challenge ? UiSound.Press : UiSound.Back, alsoOutside: true);
     }
 
     /// <returns>The column that holds everything, and what a new level does to the page: it turns green even after a loss.</returns>
     (Actor Column, Action Risen) BuildStage(bool isLarge, bool isNewLevel)
     {
         ResultPages.Background(Page, Duel.IsWon, 760, 480);
-        Page.GetInParents<Canvas>()!.Hides = static () => true;
+        Page.GetInParents<Canvas>()!.HidesOthers = static () => true;
         CanvasGroup? light = null;
         if (isNewLevel && !Duel.IsWon)
         {

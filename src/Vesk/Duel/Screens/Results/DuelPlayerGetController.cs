@@ -16,7 +16,7 @@ sealed class DuelPlayerGetController : ResultScreen
         Ui.Moving("Confetti", 1080, seconds => Draw.Confetti(seconds)).On(Page).Fill();
         var column = ResultPages.Column(Page);
         var person = Ui.Group("Person").Add(new CanvasGroup { Alpha = 0 }).On(column);
-        var painted = player.Waist(Mood.Proud);
+        var painted = player.WaistUp(Mood.Proud);
         ResultPages.Person(person.Actor, painted, 540, 270, 1.13f);
         var plate = NewTeammateCard.Build(player, card?.BondsLevel ?? 0, pages.FirstOrDefault()?.ProgressInfo);
         plate.On(column).Pin(Corner.Top, 0, plate.Rect.Height - 1690);

@@ -16,7 +16,7 @@ sealed class DuelResultController : BattleResult
     protected override async Task Show()
     {
         var (column, word) = BuildStage(Duel.IsWon);
-        Actor[] pages = [.. Matches.Select(static match => Ui.Group("Match", Figures(match).Actor))];
+        Actor[] pages = [.. Matches.Select(static match => Ui.Group("Match", Stats(match).Actor))];
         var view = Ui.Pages(pages).On(column).Fill(0, Top, 0, 180);
         view.IsRound = true;
         var plate = Ui.Picture(Draw.Chip()).On(column);
@@ -61,11 +61,11 @@ sealed class DuelResultController : BattleResult
         }
     }
 
-    static MatchFigures Figures(JudgedRound match)
+    static MatchStats Stats(JudgedRound match)
     {
-        var figures = MatchFiguresBuilder.Build(match).Pin(Corner.Top, 0, Top - MatchFiguresBuilder.Top);
-        figures.Show(1);
-        return figures;
+        var stats = MatchStatsBuilder.Build(match).Pin(Corner.Top, 0, Top - MatchStatsBuilder.Top);
+        stats.Show(1);
+        return stats;
     }
 
     static void AddArrow(Actor column, SnapScrollRect view, string icon, Vector2 corner, float x, int step) =>

@@ -10,9 +10,9 @@ sealed class PlayerGetBattleResultController : BattleResult
         var match = Duel.MatchResults[0];
         var (column, word) = BuildStage(match.IsWon);
         var page = Ui.Group("Match").On(column).Fill(0, Top);
-        var figures = MatchFiguresBuilder.Build(match).On(page).Pin(Corner.Top, 0, Top - MatchFiguresBuilder.Top);
+        var stats = MatchStatsBuilder.Build(match).On(page).Pin(Corner.Top, 0, Top - MatchStatsBuilder.Top);
         await Own(word.Over);
-        await figures.Count();
+        await stats.Count();
         if (GiantKilling.Is(match)) await GiantKilling.Celebrate(Page);
         await Remark.Show(page, match);
         if (TutorialHooks.Current.ResultAction is { } guide) await Own(guide());

@@ -28,7 +28,7 @@ sealed class PlayerSide : Component
         AddName(group, player, isUser ? side.Battle.Player.EnergyParameter.BaseCP : player.Cp, isUser);
 
         var (size, room) = isWinner ? (170f, 316f) : (120f, 200f);
-        var style = TextStyles.NumberL.Running() with { Size = size, MinSize = 0, Wraps = false, Align = isUser ? TextAlign.Left : TextAlign.Right };
+        var style = TextStyles.NumberL.FixedDigits() with { Size = size, MinSize = 0, Wraps = false, Align = isUser ? TextAlign.Left : TextAlign.Right };
         var points = Ui.Text(style, Math.Max(side.Point, player.Cp).Show(), isUser ? Palette.TextOnDarkAccent : Palette.Rival200);
         // Sized for the highest number from the start, so that it doesn't jump while counting.
         size *= MathF.Min(1, room / points.PreferredWidth);

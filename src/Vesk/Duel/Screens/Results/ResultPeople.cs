@@ -11,7 +11,7 @@ static class ResultPeople
     public static Task<Picture?> Earner()
     {
         var user = WorldManager.Instance?.UserDetail is { } detail ? Footballer.Of(detail) : Footballer.Of(Duel.MyTeamData.Members[0]);
-        return user.Waist(Duel.IsWon && HasNewLevel ? Mood.Joy : Mood.Calm);
+        return user.WaistUp(Duel.IsWon && HasNewLevel ? Mood.Joy : Mood.Calm);
     }
 
     public static bool HasNewLevel => Duel.GameResultValue is { } reward && reward.AfterExp?.Level > reward.BeforeExp?.Level;
@@ -24,6 +24,6 @@ static class ResultPeople
     public static void PaintAhead()
     {
         Earner().Forget();
-        if (Duel.IsWon && Duel.Mode != DuelMode.Challenge) Newcomer.Waist(Mood.Proud).Forget();
+        if (Duel.IsWon && Duel.Mode != DuelMode.Challenge) Newcomer.WaistUp(Mood.Proud).Forget();
     }
 }

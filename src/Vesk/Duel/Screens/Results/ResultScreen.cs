@@ -50,13 +50,13 @@ abstract class ResultScreen : Component, IQuestion<bool>
     }
 
     /// <summary>Waits for a button at the foot of the page.</summary>
-    /// <param name="alsoBeside">Whether a press anywhere else also counts.</param>
-    protected async Task Press(string text, string sound = UiSound.Press, bool alsoBeside = false)
+    /// <param name="alsoOutside">Whether a press anywhere else also counts.</param>
+    protected async Task Press(string text, string sound = UiSound.Press, bool alsoOutside = false)
     {
         var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 48, 992, 124);
         (button.Interactable, button.Transform.LocalScale) = (false, new(0));
         await Own(button.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack).Over);
-        await Answer(sound, alsoBeside ? [button, Screen] : [button]);
+        await Answer(sound, alsoOutside ? [button, Screen] : [button]);
     }
 
     async Task Answer(string sound, params SimplePressButtonPane[] areas)

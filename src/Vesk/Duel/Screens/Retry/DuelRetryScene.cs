@@ -19,7 +19,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID, bool t
         var column = Ui.Group("Column").Add(new CanvasGroup()).On(page).Upright();
         Ui.Text(TextStyles.Title.Centered() with { Size = 110, MinSize = 70 }, GameText.GetText(titleID), Palette.TextOnDark).On(column).Across(96, 150, 40);
         var clock = Ui.Ring(1, onDark: true).On(column).Pin(Corner.Top, 0, -286, 300, 300);
-        var count = Ui.Text(TextStyles.NumberL.Running() with { Size = 150, Wraps = false }, "", Palette.TextOnDark).On(clock).Fill();
+        var count = Ui.Text(TextStyles.NumberL.FixedDigits() with { Size = 150, Wraps = false }, "", Palette.TextOnDark).On(clock).Fill();
         Ui.TapPrompt(GameText.GetText(hintID)).On(column).Pin(Corner.Bottom, 0, 330);
         var lost = tells ? LostRound.Build().On(column).Pin(Corner.Bottom, 0, 450, LostRound.Width, LostRound.Height) : null;
         var matches = tells ? null : DuelRoundResultController.Build(3).On(column).Pin(Corner.Top, 0, -850);

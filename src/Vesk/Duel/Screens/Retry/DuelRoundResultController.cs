@@ -6,7 +6,7 @@ sealed class DuelRoundResultController : Component
     const float Width = 1008, Head = 130, Row = 158;
 
     public required Label Score { get; init; }
-    public required Actor Room { get; init; }
+    public required Actor Content { get; init; }
 
     public static DuelRoundResultController Build(int matches)
     {
@@ -15,14 +15,14 @@ sealed class DuelRoundResultController : Component
         var score = Ui.Text(TextStyles.NumberL with { Size = 110, Wraps = false }, "", Palette.TextOnDark).On(card).Across(14, Head, 40);
         score.ReadsTags = true;
         var room = Ui.Group("Matches").On(card);
-        return card.Actor.Add(new DuelRoundResultController { Score = score, Room = room });
+        return card.Actor.Add(new DuelRoundResultController { Score = score, Content = room });
     }
 
     /// <summary>The last match's trophy pops into place.</summary>
     public void Show()
     {
         var duel = WorldManager.DuelInformation;
-        foreach (var last in Room.Children.ToArray()) last.Destroy();
+        foreach (var last in Content.Children.ToArray()) last.Destroy();
         var won = duel.MatchResults.Count(static match => match.IsWon);
         Score.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{won}</color> : <color=#{Palette.Rival200.ToHex()}>{duel.MatchResults.Count - won}</color>";
         for (var i = 0; i < duel.Match.TotalMatch; i++) ShowMatch(duel, i);
@@ -32,7 +32,7 @@ sealed class DuelRoundResultController : Component
     {
         var played = duel.MatchResults.ElementAtOrDefault(index);
         var isNext = index == duel.MatchResults.Count;
-        var row = Ui.Group("Match").Add(new CanvasGroup { Alpha = played != null || isNext ? 1 : 0.5f }).On(Room).Across(Head + index * Row, Row, 12);
+        var row = Ui.Group("Match").Add(new CanvasGroup { Alpha = played != null || isNext ? 1 : 0.5f }).On(Content).Across(Head + index * Row, Row, 12);
         if (isNext) Ui.Picture(Draw.Flat(Palette.Chalk0.WithAlpha(0.1f), 28)).On(row).Fill(0, 2, 0, 2);
         var mark = Ui.RoundResult(index + 1).On(row).Pin(Corner.Middle);
         mark.SetStatus(played?.Player.Result ?? GAME_RESULT_STATUS.None);

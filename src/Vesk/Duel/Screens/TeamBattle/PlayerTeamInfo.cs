@@ -13,7 +13,7 @@ sealed class PlayerTeamInfo : Component
     Carousel? pages;
     IReadOnlyList<DeckValue> decks = [];
 
-    public required Actor Room { get; init; }
+    public required Actor Content { get; init; }
     public required SimplePressButtonPane EditButton { get; init; }
 
     /// <summary>Called with the key of the user or of a card.</summary>
@@ -27,25 +27,25 @@ sealed class PlayerTeamInfo : Component
         var card = Ui.Picture(Draw.SideCard(opponent: false), takesTouches: true);
         var room = Ui.Group("Teams").On(card);
         var edit = Ui.Button(ButtonKind.Secondary, ButtonSize.Small, GameText.GetText("Label_Team_Edit"), Icons.Edit).On(card).Pin(Corner.BottomRight, -32, 30);
-        return card.Actor.Add(new PlayerTeamInfo { Room = room, EditButton = edit });
+        return card.Actor.Add(new PlayerTeamInfo { Content = room, EditButton = edit });
     }
 
     /// <summary>Shows the teams, keeping the open page.</summary>
     public void Show(Squad squad)
     {
         var page = pages?.Page ?? 0;
-        foreach (var last in Room.Children.ToArray()) last.Destroy();
+        foreach (var last in Content.Children.ToArray()) last.Destroy();
         decks = squad.Street;
         if (decks.Count > 0)
         {
-            pages = Ui.Carousel([.. decks.Select(deck => Page(deck, squad))]).On(Room).Fill(0, 50, 0, 56);
+            pages = Ui.Carousel([.. decks.Select(deck => Page(deck, squad))]).On(Content).Fill(0, 50, 0, 56);
             foreach (var arrow in new[] { pages.Back, pages.Next }) arrow.Rect.AnchoredPosition += new Vector2(0, ArrowsAboveMiddle);
             pages.Show(Math.Min(page, decks.Count - 1));
             return;
         }
         pages = null;
         var message = GameText.GetText("StreetBattle_CantBatle", GameText.GetText("Word_StreetBattle"));
-        Ui.Text(TextStyles.Row.Centered(), message, Palette.TextOnDark).On(Room).Fill(80, 60, 80, 160);
+        Ui.Text(TextStyles.Row.Centered(), message, Palette.TextOnDark).On(Content).Fill(80, 60, 80, 160);
     }
 
     Actor Page(DeckValue deck, Squad squad)

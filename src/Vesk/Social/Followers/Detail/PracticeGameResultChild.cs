@@ -20,7 +20,7 @@ sealed class PracticeGameResultChild : Component
     public void SetUp(FollowUserGameResultInfo game)
     {
         var isWon = game.Win > game.Lose;
-        DatetimeText.Text = game.Time.DaySecondHere();
+        DatetimeText.Text = game.Time.ExactMoment();
         PointText.Text = $"{game.Win} - {game.Lose}";
         ResultText.Text = GameText.GetText(isWon ? "Achievement_Victory" : "Achievement_Defeat");
         ResultText.Color = isWon ? Palette.TextOnLightAccent : Palette.TextOnLightSecond;

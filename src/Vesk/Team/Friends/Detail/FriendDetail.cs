@@ -64,7 +64,7 @@ sealed class FriendDetail : Component
         if (AreBestFriends(card)) Exp.SetFull(card.Exp?.Point ?? 0);
         else Exp.Show(card.Exp ?? new(), card.Exp?.Point ?? 0);
         ShowHearts(hearts);
-        Favorite.RoundFace().IconColor = card.Locked ? Palette.Gold400 : Palette.TextOnDarkSecond;
+        Favorite.RoundButtonFace().IconColor = card.Locked ? Palette.Gold400 : Palette.TextOnDarkSecond;
         Delete.Face().SetEnabled(!card.InDeck && !card.Locked);
         FriendShipUp.Face().Text = GameText.GetText(AreBestFriends(card) ? "Label_Friend_Max" : hearts >= new HeartGift(card).ForNextLevel ? "Label_Friend_LevelUp" : "Label_Friend_HeartsTitle");
         FriendShipUp.Face().SetEnabled(hearts > 0 && !IsAtLimit(card) && !AreBestFriends(card));
@@ -77,7 +77,7 @@ sealed class FriendDetail : Component
     public void LockButtons(bool hidesButtons)
     {
         foreach (var button in new[] { Delete, FriendShipUp, BreakThrough }) button.Face().SetEnabled(false);
-        Favorite.RoundFace().SetEnabled(false);
+        Favorite.RoundButtonFace().SetEnabled(false);
         Relation.Interactable = false;
         Relation.SetDot(false);
         Foot.Actor.ActiveSelf = Favorite.Actor.ActiveSelf = !hidesButtons;

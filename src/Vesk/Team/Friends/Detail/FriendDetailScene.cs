@@ -32,7 +32,7 @@ sealed class FriendDetailScene : SceneRecipe
         Ui.InLine(16, rank, country).On(page.Column);
         var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 92, LineHeight = 1, Wraps = true, MaxLines = 2, MinSize = 44 }, "", Palette.TextOnDark).On(page.Column);
         var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
-        var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
+        var power = Ui.Stat(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
         var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);
         var others = OtherCards.Build().On(page.Column);
         name.Actor.Add(new ContentFitter());

@@ -21,21 +21,21 @@ static class GrowthDialogs
         portrait.Actor.Add(new LayoutElement { IsIgnored = true });
         var pace = Math.Min(1, MostSeconds / (1 + after.Level - before.Level));
         ShowLevel(before.Level);
-        Play(dialog, async haste =>
+        Play(dialog, async steps =>
         {
             var share = ShareOf(before);
             Fill(share);
-            await haste.Pause(0.3);
+            await steps.Pause(0.3);
             for (var level = before.Level; level < after.Level; level++)
             {
-                await Grow(haste, share, 1);
+                await Grow(steps, share, 1);
                 (share, var reached) = (0, level + 1);
                 ShowLevel(reached);
-                if (!haste.IsHurried) await Beat(now, haste, pace);
+                if (!steps.IsSkipped) await Beat(now, steps, pace);
             }
-            await Grow(haste, share, ShareOf(after));
+            await Grow(steps, share, ShareOf(after));
             gained.Text = "+" + (after.Point - before.Point).Show();
-            await Beat(gained, haste, 1);
+            await Beat(gained, steps, 1);
         });
         return dialog;
 
@@ -47,10 +47,10 @@ static class GrowthDialogs
 
         void Fill(float share) => gauge.Picture = Draw.Gauge(share);
 
-        async Task Grow(Haste haste, float from, float to)
+        async Task Grow(SkippableSteps steps, float from, float to)
         {
-            using var counting = haste.IsHurried ? null : SoundManager.Instance?.Loop("23");
-            await haste.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share)).Ease(Ease.OutCubic));
+            using var counting = steps.IsSkipped ? null : SoundManager.Instance?.Loop("23");
+            await steps.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share)).Ease(Ease.OutCubic));
         }
     }
 
@@ -63,12 +63,12 @@ static class GrowthDialogs
         var limits = Ui.Group("Limits").On(page).Fill(0, 150, 0, 20);
         limits.Transform.LocalScale = new(1.3f);
         var reached = Limits(limits, before, after, Palette.Chalk0);
-        Play(dialog, async haste =>
+        Play(dialog, async steps =>
         {
             reached.Transform.LocalScale = new(0.6f);
-            await haste.Pause(0.3);
-            await haste.Play(reached.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
-            await Beat(reached, haste, 1);
+            await steps.Pause(0.3);
+            await steps.Play(reached.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
+            await Beat(reached, steps, 1);
         });
         return dialog;
     }
@@ -95,25 +95,25 @@ static class GrowthDialogs
     }
 
     /// <summary>While it plays, every tap is meant for it and none for the dialog.</summary>
-    static void Play(Dialog dialog, Func<Haste, Task> show)
+    static void Play(Dialog dialog, Func<SkippableSteps, Task> show)
     {
-        var haste = new Haste(dialog);
+        var steps = new SkippableSteps(dialog);
         var cover = Ui.Picture(null, takesTouches: true).On(dialog).Fill().Actor;
-        cover.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => haste.Hurry();
+        cover.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => steps.Skip();
         cover.Add(new KeyRole(KeyMeaning.Leave));
         dialog.Run(async () =>
         {
-            await dialog.Until(() => haste.IsHurried || dialog.Panel.IsOpen());
-            await show(haste);
+            await dialog.Until(() => steps.IsSkipped || dialog.Panel.IsOpen());
+            await show(steps);
             cover.Destroy();
         });
     }
 
-    static async Task Beat(Component thing, Haste haste, double seconds)
+    static async Task Beat(Component thing, SkippableSteps steps, double seconds)
     {
         UiSound.Play("Battle_LvUp");
         EffectManager.Instance?.EffectPlay("Eff_Nice", thing.Actor);
-        await haste.Play(thing.Transform.PunchScale(new(0.25f), 0.5 * seconds));
+        await steps.Play(thing.Transform.PunchScale(new(0.25f), 0.5 * seconds));
     }
 
     /// <summary>Progress within the level, from 0 to 1; 0 at the limit.</summary>

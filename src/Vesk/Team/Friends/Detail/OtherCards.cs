@@ -26,8 +26,8 @@ sealed class OtherCards : Component
     {
         Actor.ActiveSelf = count > 1;
         Number.Text = $"{place + 1} / {count}";
-        Back.RoundFace().SetEnabled(place > 0);
-        Next.RoundFace().SetEnabled(place < count - 1);
+        Back.RoundButtonFace().SetEnabled(place > 0);
+        Next.RoundButtonFace().SetEnabled(place < count - 1);
     }
 
     protected override void Awake()

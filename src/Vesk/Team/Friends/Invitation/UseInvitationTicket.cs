@@ -26,7 +26,7 @@ sealed class UseInvitationTicket : Component
     public required Actor Confetti { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
 
-    Haste Haste => field ??= new(this);
+    SkippableSteps Steps => field ??= new(this);
 
     /// <summary>Completes when the user has seen enough of him.</summary>
     public async Task Show(MD_PlayerMaster master)
@@ -35,7 +35,7 @@ sealed class UseInvitationTicket : Component
         effect = TweakInvitationEffect.Of(master.Ability);
         Light.Picture = Draw.LitPage(effect.Light);
         FriendName.Picture = Draw.Banner(player.Name, size: 150);
-        SkipButton.OnReactionComplete = _ => Haste.Hurry();
+        SkipButton.OnReactionComplete = _ => Steps.Skip();
         InvitationEffectBG.Open();
         var model = await Own(Figure.Dress(FootballerLook.Of(master), hasBall: false));
         model.Actor.ActiveSelf = false;
@@ -56,18 +56,18 @@ sealed class UseInvitationTicket : Component
         await Own(seen.Task);
     }
 
-    Task At(double seconds) => Haste.Pause(seconds - (Time.Now - begin));
+    Task At(double seconds) => Steps.Pause(seconds - (Time.Now - begin));
 
     async Task Appear(SoccerPlayer model)
     {
         await At(effect.WillAppearPlayerSeconds);
-        if (!Haste.IsHurried) UiSound.Play(effect.Sounds.Rising);
+        if (!Steps.IsSkipped) UiSound.Play(effect.Sounds.Rising);
         var light = model.Actor.Add(new AddColorController());
         light.SetColor(Color.White);
         model.Actor.ActiveSelf = true;
         _ = Darkness.FadeTo(Dark, 0.6);
         // The face comes last and all at once.
-        await Haste.Play(Tweens.Play(model, effect.FadeInPlayerSeconds, share => light.SetColor(Color.White.WithAlpha(1 - share))).Ease(Ease.InExpo));
+        await Steps.Play(Tweens.Play(model, effect.FadeInPlayerSeconds, share => light.SetColor(Color.White.WithAlpha(1 - share))).Ease(Ease.InExpo));
         light.SetColor(Color.Clear);
     }
 
@@ -80,7 +80,7 @@ sealed class UseInvitationTicket : Component
         var place = flag.Rect.AnchoredPosition;
         flag.Rect.AnchoredPosition = place - new System.Numerics.Vector2(0, 700);
         flag.ActiveSelf = true;
-        await Haste.Play(flag.Rect.AnchoredMoveTo(place, FlagSeconds).Ease(Ease.OutBack));
+        await Steps.Play(flag.Rect.AnchoredMoveTo(place, FlagSeconds).Ease(Ease.OutBack));
     }
 
     async Task Act(SoccerPlayer model)
@@ -94,7 +94,7 @@ sealed class UseInvitationTicket : Component
         await At(effect.ShowPlayerNameSeconds);
         FriendName.Actor.ActiveSelf = true;
         FriendName.Transform.LocalScale = new(1.7f);
-        await Haste.Play(FriendName.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
+        await Steps.Play(FriendName.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
     }
 
     async Task LiftDarkness()
@@ -103,7 +103,7 @@ sealed class UseInvitationTicket : Component
         Tweens.Kill(Darkness);
         Darkness.Alpha = 0;
         Flash.Alpha = 0.9f;
-        await Haste.Play(Flash.FadeTo(0, 0.5));
+        await Steps.Play(Flash.FadeTo(0, 0.5));
     }
 
     async Task BecomeFriends()

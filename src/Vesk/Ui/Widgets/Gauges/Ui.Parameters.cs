@@ -8,8 +8,8 @@ public static partial class Ui
         var actor = Actor.WithRect("DoubleGauge", rect => rect.SizeDelta = new(940, 156));
         var gauge = Picture(Draw.TugGauge(0.5f)).On(actor).Fill(0, 112);
         var boost = Picture(Draw.Plate(Palette.Turf300, 0, shadow: false)).On(gauge).Fill();
-        var you = Text(TextStyles.NumberL.Running().Left() with { Size = 92, Wraps = false }, "0", Palette.TextOnDarkAccent).On(actor).Fill(0, 0, 470, 60);
-        var vs = Text(TextStyles.NumberL.Running().Right() with { Size = 92, Wraps = false }, "0", Palette.Rival200).On(actor).Fill(470, 0, 0, 60);
+        var you = Text(TextStyles.NumberL.FixedDigits().Left() with { Size = 92, Wraps = false }, "0", Palette.TextOnDarkAccent).On(actor).Fill(0, 0, 470, 60);
+        var vs = Text(TextStyles.NumberL.FixedDigits().Right() with { Size = 92, Wraps = false }, "0", Palette.Rival200).On(actor).Fill(470, 0, 0, 60);
         var text = GameText.GetText("CpBoosterUp");
         var youBoost = Tag(text, Palette.Turf300, Palette.TextOnTurf).On(actor).Pin(Corner.TopLeft, 300, -24);
         var vsBoost = Tag(text, Palette.Rival200, Palette.TextOnLight).On(actor).Pin(Corner.TopRight, -300, -24);

@@ -21,16 +21,16 @@ public static class LatePictures
     }
 
     /// <summary>Shows somebody's head and shoulders, and a grey head until they are ready.</summary>
-    public static void ShowBust(this Image image, Task<Picture?> bust) => image.ShowLater(bust, Draw.Head());
+    public static void ShowBust(this Image image, Task<Picture?> bust) => image.ShowLater(bust, Draw.HeadOutline());
 
     /// <summary>The same from head to foot.</summary>
-    public static void ShowBody(this Image image, Task<Picture?> body) => image.ShowLater(body, Draw.Body());
+    public static void ShowBody(this Image image, Task<Picture?> body) => image.ShowLater(body, Draw.BodyOutline());
 
     /// <summary>Head and shoulders in a circle, as <see cref="Draw.Face"/> paints it.</summary>
     /// <param name="bust">Null for a place that nobody has taken: it stays empty.</param>
     public static void ShowFace(this Image image, Task<Picture?>? bust, Fill? ring = null, Fill? ground = null)
     {
-        image.ShowLater(InCircle(), Draw.Face(Draw.Head(), ring, ground));
+        image.ShowLater(InCircle(), Draw.Face(Draw.HeadOutline(), ring, ground));
 
         async Task<Picture?> InCircle() => Draw.Face(bust == null ? null : await bust, ring, ground);
     }

@@ -57,7 +57,7 @@ public sealed class CellKeys : Component, IArrowArea
 
     /// <summary>If several lie over each other, the one that is in use.</summary>
     SimpleButtonBase? ButtonOf(int entry) => entry < List.CurrentItemNo ? null
-        : List.ItemList.ElementAtOrDefault(entry - List.CurrentItemNo)?.AllInChildren<SimpleButtonBase>().FirstOrDefault(button => button.IsOn);
+        : List.ItemList.ElementAtOrDefault(entry - List.CurrentItemNo)?.AllInChildren<SimpleButtonBase>().FirstOrDefault(button => button.IsLive);
 
     void Go(int step)
     {

@@ -1,8 +1,0 @@
-namespace Vesk.Content;
-
-public enum Daytime
-{
-    Day,
-    Evening,
-    Night
-}

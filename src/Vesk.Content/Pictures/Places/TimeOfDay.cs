@@ -1,0 +1,8 @@
+namespace Vesk.Content;
+
+public enum TimeOfDay
+{
+    Day,
+    Evening,
+    Night
+}
