@@ -43,7 +43,7 @@ sealed partial class TemplateBuilder
         }
     }
 
-    /// <summary>Leaves out an effect whose moment is over when the scene begins: it would burst too late.</summary>
+    /// <summary>Leaves out effects from before the moment at which the scene begins: they would all burst then.</summary>
     void AddEffect(EffectCue cue, Actor? effect)
     {
         if (effect != null && !(cue.Time < info.initialTime)) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);

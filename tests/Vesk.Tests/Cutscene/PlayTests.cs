@@ -66,7 +66,7 @@ public sealed class PlayTests : DemoTest
 
     [Theory]
     [InlineData("Demo3vs3_Win", double.MaxValue), InlineData("DemoWin", null)]
-    public void A_skipped_scene_takes_its_words_and_its_confetti_along(string next, double? from)
+    public void Words_and_confetti_of_a_skipped_scene_are_gone_in_the_next(string next, double? from)
     {
         const string won = "Demo3vs3_Win";
         Load(won, next);

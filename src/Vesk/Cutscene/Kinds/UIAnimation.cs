@@ -1,6 +1,6 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Shows a word or a name over the scene. It fades in its own time, but disappears at once with a scene that is skipped.</summary>
+/// <summary>Shows a word or a name over the scene. It fades out when its time is over, and disappears at once if the scene is replaced first.</summary>
 /// <param name="Hold">Pauses or continues the scene; null for words that don't pause it.</param>
 sealed record UIAnimation(string Canvas, object? Parameter, Action<bool>? Hold) : Act<DemoUI>
 {
