@@ -49,19 +49,19 @@ need() {
     say "Installing" $missing
     "${install[@]}" update -q > /dev/null || true
     DEBIAN_FRONTEND=noninteractive "${install[@]}" install -qy --no-install-recommends \
-        $(newest $missing) > /dev/null || stop "That did not work. Please install them by hand."
+        $(newest $missing) > /dev/null || stop "The installation failed. Please install them by hand."
     set +f
 }
 
 build() {
     say "Building… (the first time takes a minute or two)"
-    dotnet msbuild "$1" -restore -verbosity:quiet -nologo -terminalLogger:off || stop "It does not build."
+    dotnet msbuild "$1" -restore -verbosity:quiet -nologo -terminalLogger:off || stop "The build failed."
 }
 
 # Builds the game as users start it, in artifacts/play. Compiled ahead, so that it doesn't stall when something is first shown.
 publish() {
     say "Building… (the first time takes a minute or two)"
-    dotnet publish src/Vesk.Desktop -c Debug -o artifacts/play -v quiet -nologo -tl:off || stop "It does not build."
+    dotnet publish src/Vesk.Desktop -c Debug -o artifacts/play -v quiet -nologo -tl:off || stop "The build failed."
 }
 
 # The path of the built game.

@@ -28,11 +28,11 @@ public sealed class BackgroundServices : IDisposable
     {
         try
         {
-            if (!Task.Run(() => End(started)).Wait(patience)) Log.Warn($"{name} did not end in time.");
+            if (!Task.Run(() => End(started)).Wait(patience)) Log.Warn($"{name} didn't stop in time.");
         }
         catch (AggregateException e)
         {
-            Log.Warn($"{name} ended badly: {e.GetBaseException().Message}");
+            Log.Warn($"{name} didn't stop cleanly: {e.GetBaseException().Message}");
         }
     }
 

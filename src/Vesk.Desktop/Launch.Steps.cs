@@ -15,13 +15,13 @@ public sealed partial class Launch
         try
         {
             if (!DataFolder.TryUse(options.DataFolder))
-                throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
+                throw new LaunchException($"The game is already running with the data in {options.DataFolder}. To start a second one, give it its own folder: --data DIR");
             log = new(DataFolder.Folder("logs"));
             settings = Settings.Load(DataFolder.File("settings.json"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            throw new LaunchException($"The game can't keep its data in {options.DataFolder}: {e.Message}\nAnother folder: --data DIR");
+            throw new LaunchException($"The game can't save its data in {options.DataFolder}: {e.Message}\nTo use another folder: --data DIR");
         }
         Log.Info($"The log of this run is {log.Path}");
     }

@@ -8,15 +8,15 @@ namespace Vesk.Desktop;
 public sealed record LaunchOptions
 {
     public static readonly string Usage = $"""
-        SCENE             open this screen alone, for a developer's user with a data folder of his own
-        --data DIR        keep everything in this folder instead of your own one
-        --skip-tutorial   let new players enter the map at once
-        --developer       allow what only developers may do; F12 shows the log, F1 to F6 decide duels
-        --virtual         draw without a screen
-        --size WxH        begin with a window of this size
-        --shots DIR       save a picture of each scene named after it, and end
-        --check [NAME …]  play the server's operations as a client would and say what broke; names: {string.Join(", ", Enum.GetNames<APITest.Category>())}
-        --tour DIR        press through the first screens, save a picture of each, and end
+        SCENE             open only this screen, for a test user with a separate data folder
+        --data DIR        keep all data in this folder instead of the usual one
+        --skip-tutorial   take new players straight to the map
+        --developer       unlock developer features; F12 shows the log, F1 to F6 decide duels
+        --virtual         run without a screen
+        --size WxH        open the window at this size
+        --shots DIR       save a picture of each SCENE listed after it, then quit
+        --check [NAME …]  try the server's operations as a client would and report what broke; names: {string.Join(", ", Enum.GetNames<APITest.Category>())}
+        --tour DIR        click through the first screens, save a picture of each, then quit
         --help            show this
         """;
 
@@ -61,10 +61,10 @@ public sealed record LaunchOptions
             var value = word is "--data" or "--size" or "--shots" or "--tour" ? words.ElementAtOrDefault(++i) : "";
             if (string.IsNullOrEmpty(value) && word is "--data" or "--size" or "--shots" or "--tour") problem = $"{word} needs a value.";
             else if (With(options, word, value!) is { } changed) options = changed;
-            else problem = $"\"{word}\" means nothing here.";
+            else problem = word == "--size" ? "--size needs a value such as 540x960." : $"Unknown option \"{word}\".";
         }
         if (options.IsCheck) return IsCheckable(options, ref problem);
-        if (options.Scenes.Count > 1 && options.ScreenshotFolder == null) problem ??= $"\"{options.Scenes[1]}\" means nothing here: one screen at a time.";
+        if (options.Scenes.Count > 1 && options.ScreenshotFolder == null) problem ??= "Only one screen can be opened at a time.";
         if (options.Scenes.Count == 1 && options.ScreenshotFolder == null) options = options.ForOneScreen();
         return problem == null;
     }

@@ -81,7 +81,7 @@ public sealed class LogFile : IDisposable
 
     void Fail(object sender, UnhandledExceptionEventArgs e)
     {
-        Log.Error((Exception)e.ExceptionObject, "The program failed");
+        Log.Error((Exception)e.ExceptionObject, "The program crashed");
         Dispose();
     }
 }

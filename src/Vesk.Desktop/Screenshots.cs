@@ -27,7 +27,7 @@ sealed class Screenshots(Launch launch, string folder)
         var missing = names.Where(name => !Scenes.Knows(name)).ToArray();
         foreach (var name in missing) Console.Error.WriteLine($"There is no scene \"{name}\".");
         var chosen = names.Count > 0 ? names.Except(missing).ToArray() : Scenes.Showcases.Select(scene => scene.Name).ToArray();
-        if (chosen.Length == 0) Console.WriteLine($"These can be shown by themselves: {string.Join(", ", Scenes.Showcases.Select(scene => scene.Name))}");
+        if (chosen.Length == 0) Console.WriteLine($"These can be shown on their own: {string.Join(", ", Scenes.Showcases.Select(scene => scene.Name))}");
         foreach (var name in chosen)
         {
             if (Scenes.Showcases.FirstOrDefault(scene => scene.Name == name) is { } showcase) Take(showcase);
@@ -125,7 +125,7 @@ sealed class Screenshots(Launch launch, string folder)
     void RunUntil(Func<bool> condition)
     {
         for (var end = DateTime.UtcNow.AddSeconds(Patience); !condition(); launch.Window.RunFrame())
-            if (DateTime.UtcNow > end) throw new LaunchException("That took too long. The log tells more.");
+            if (DateTime.UtcNow > end) throw new LaunchException("That took too long. See the log for details.");
     }
 
     void Save(string name)

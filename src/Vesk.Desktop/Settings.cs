@@ -43,7 +43,7 @@ public sealed record Settings
     {
         var settings = Read(path);
         if (settings.RestOrigin is { } origin && !IsSafe(origin))
-            throw new LaunchException($"RestOrigin in {path} must be a whole https address, or an http one on this computer.");
+            throw new LaunchException($"RestOrigin in {path} must be a complete https address, or an http one on this computer.");
         var complete = settings with
         {
             Port = IsFree(settings.Port) ? settings.Port : FindPort(),
@@ -62,7 +62,7 @@ public sealed record Settings
         }
         catch (JsonException e)
         {
-            Log.Warn($"The settings could not be read ({e.Message}). They are now in {SafeFile.SetAside(path)}, and new ones are made.");
+            Log.Warn($"The settings could not be read ({e.Message}). They were moved to {SafeFile.SetAside(path)} and replaced by new ones.");
             return new();
         }
     }

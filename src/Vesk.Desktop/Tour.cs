@@ -58,7 +58,7 @@ sealed class Tour(Launch launch, string folder)
     {
         var hasCome = await comes();
         await visitor.Rests();
-        var problem = hasCome ? visitor.SaveScreen(Path.Combine(folder, name + ".png")) : "It did not come.";
+        var problem = hasCome ? visitor.SaveScreen(Path.Combine(folder, name + ".png")) : "It didn't appear.";
         Console.WriteLine($"{name}: {problem ?? "seen"}");
         if (problem == null) passed++;
         else Fail($"{name}: {problem}");

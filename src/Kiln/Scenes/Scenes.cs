@@ -27,7 +27,7 @@ public static class Scenes
 
     public static bool Knows(string name) => recipes.ContainsKey(name);
 
-    /// <summary>The scenes that can be shown by themselves.</summary>
+    /// <summary>The scenes that can be shown on their own.</summary>
     public static IEnumerable<Showcase> Showcases => recipes.Values.OfType<Showcase>().OrderBy(static recipe => recipe.Name, StringComparer.Ordinal);
 
     internal static SceneRecipe RecipeOf(string name) =>

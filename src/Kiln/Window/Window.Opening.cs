@@ -47,7 +47,7 @@ public sealed unsafe partial class Window
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (options.IsVirtual && IsHidden) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         var window = SDL_CreateWindow(options.Title, (int)size.X, (int)size.Y, flags);
-        if (window == null) throw new NoWindowException($"There is no window to be had: {Sdl.Error}.");
+        if (window == null) throw new NoWindowException($"No window could be opened: {Sdl.Error}.");
         SDL_SetWindowMinimumSize(window, 270, 480);
         return window;
     }

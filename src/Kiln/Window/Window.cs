@@ -27,7 +27,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         SetHints();
         // Docks show the identifier, sound mixers the name.
         SDL_SetAppMetadata(options.Title, null, options.Title);
-        if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no screen: {Sdl.Error}. \"--virtual\" draws without one.");
+        if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"No screen was found: {Sdl.Error}. To run without one: --virtual");
         IsOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
         try
         {

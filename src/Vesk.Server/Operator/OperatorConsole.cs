@@ -8,9 +8,9 @@ namespace Vesk.Server;
 public static partial class OperatorConsole
 {
     const string Help = """
-        maintenance MINUTES TEXT   shut everybody out for so long
+        maintenance MINUTES TEXT   shut everybody out for that long
         maintenance MINUTES in WAIT TEXT
-                                   the same after so many minutes, of which everybody is told
+                                   the same after WAIT minutes, announced to everybody
         open                       end the maintenance
         require VERSION            ask older clients to update when they start
         update                     ask everybody who is connected to update
@@ -31,7 +31,7 @@ public static partial class OperatorConsole
         using var stop = new CancellationTokenSource();
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-        await output.WriteLineAsync($"The server runs at {server.Address}. “help” tells what it understands.");
+        await output.WriteLineAsync($"The server runs at {server.Address}. “help” lists the commands.");
         try
         {
             // Reading from a terminal can't be cancelled, only abandoned.
