@@ -13,10 +13,10 @@ stop() {
 
 # The packages for these purposes that are not installed, one per line.
 missing_packages() {
-    local purpose name
-    while read -r purpose name; do
+    local purpose name others
+    while read -r purpose name others; do
         case " $* " in *" $purpose "*) ;; *) continue ;; esac
-        if ! dpkg-query -W -f '${db:Status-Status}\n' "${name/\*/[0-9]*}" 2>/dev/null | grep -qx installed; then
+        if ! grep -qx installed < <(dpkg-query -W -f '${db:Status-Status}\n' "${name/\*/[0-9]*}" $others 2>/dev/null); then
             printf '%s\n' "$name"
         fi
     done < tools/packages.txt

@@ -68,7 +68,7 @@ public class LaunchTests : FolderTest
     public void A_data_folder_that_cannot_be_used_is_told_and_not_taken_for_a_running_game()
     {
         File.WriteAllText(PathOf("data"), "");
-        Assert.Contains("can't keep", Assert.Throws<LaunchException>(() => new Launch(Options)).Message);
+        Assert.Contains("can't save", Assert.Throws<LaunchException>(() => new Launch(Options)).Message);
     }
 
     sealed class BrokenScene : Showcase

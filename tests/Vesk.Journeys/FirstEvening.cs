@@ -41,6 +41,7 @@ public sealed class FirstEvening : TimedJourney
             await Press("Start duel");
             await PlayDuel("Lost duel", Temper.Hasty, GAME_RESULT_STATUS.Lose);
             await ComeBackToStadium();
+            await MeetStranger();
             await Press("Start duel");
             await PlayDuel("Won duel", Temper.Calm, GAME_RESULT_STATUS.Win);
             won = WorldManager.DuelInformation.EnemyTeamData.Members[0].Name;
@@ -86,10 +87,29 @@ public sealed class FirstEvening : TimedJourney
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Errand.IsBusy: false }), "The stadium stays busy.");
         await Visitor.Rests(1);
         // The stadium opens at the player met last, who may not be open to another duel.
-        if (Scenes.First<StadiumMenuController>()!.Panel.AlreadyMark.Actor.ActiveSelf) await PressIcon(Icons.Next);
+        await TurnRing(panel => !panel.AlreadyMark.Actor.ActiveSelf);
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
         await Visitor.Rests(1);
         Keep("Stadium");
+    }
+
+    /// <summary>Brings somebody to the front who isn't a teammate yet. Others may already be in the street team.</summary>
+    async Task MeetStranger()
+    {
+        var teammates = (await Server.GetFriendList())!.FriendList!.Select(friend => Footballer.Of(friend).Name).ToHashSet();
+        await TurnRing(panel => panel.Plate.ActiveSelf && !teammates.Contains(panel.PlayerName.Text));
+    }
+
+    /// <summary>Turns the ring of players until the one in front is suitable.</summary>
+    async Task TurnRing(Func<PlayerPanel, bool> isSuitable)
+    {
+        var panel = Scenes.First<StadiumMenuController>()!.Panel;
+        for (var turns = 0; !isSuitable(panel); turns++)
+        {
+            Assert.True(turns < 20, "Nobody suitable stands there.");
+            await PressIcon(Icons.Next);
+            await Visitor.Rests(1);
+        }
     }
 
     async Task LeaveStadium()

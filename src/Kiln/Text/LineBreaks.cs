@@ -24,6 +24,18 @@ static class LineBreaks
 
     public static bool HasPauses(string text) => text.AsSpan().IndexOfAny(Pauses) >= 0;
 
+    /// <summary>Whether it contains kana, which Chinese doesn't have.</summary>
+    public static bool IsJapanese(string text) => text.AsSpan().ContainsAnyInRange('\u3041', '\u30FF');
+
+    /// <summary>How bad it is to end a line of Japanese here: 0 at a pause, 100 within a word in katakana.</summary>
+    public static int CostOf(char last, char next)
+    {
+        if (IsPause(last) || IsBreakingSpace(last)) return 0;
+        if (IsKatakana(last) && IsKatakana(next)) return 100;
+        // Most phrases end with hiragana: 自分の足で.
+        return IsHiragana(last) && !IsHiragana(next) ? 1 : 3;
+    }
+
     /// <summary>Whether it is a foreign name in Japanese: katakana with dots between the words.</summary>
     public static bool IsName(string text) => text.Contains('・') && text.All(letter => letter is >= '\u30A0' and <= '\u30FF');
 
@@ -59,6 +71,11 @@ static class LineBreaks
             if (IsEastAsian(letter)) return true;
         return false;
     }
+
+    static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309F';
+
+    /// <summary>Includes the length mark, but not the dot between two words.</summary>
+    static bool IsKatakana(char letter) => letter is >= '\u30A1' and <= '\u30FF' and not '・';
 
     /// <summary>Characters between which a line may end without a space. Korean has spaces between its words.</summary>
     static bool IsEastAsian(char letter) => letter is

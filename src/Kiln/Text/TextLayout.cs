@@ -43,8 +43,8 @@ sealed partial class TextLayout
 
     public int LineCount => lines.Length;
 
-    /// <summary>Whether each line ends at a line break, a space or a pause.</summary>
-    public bool EndsLinesWell => EndWell(lines);
+    /// <summary>How badly its lines end: 0 if each ends at a line break, a space or a pause.</summary>
+    public int EndCost => LineBreaks.IsJapanese(Text) ? EndCostOf(lines) : Math.Min(1, EndCostOf(lines));
 
     public Vector2 Size { get; }
 
@@ -132,23 +132,26 @@ sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Lines of Japanese and Chinese end at a pause if that needs no extra lines: always if they are centred, otherwise only if the
-    /// last character would stand alone. Words of a name are only split when the text can't shrink any further.
+    /// Lines of Chinese end at a pause if that needs no extra lines: always if they are centred, otherwise only if the last character
+    /// would stand alone. Words of a Japanese name are only split when the text can't shrink any further.
     /// </summary>
     Line[] Break(float width, out bool tornWord)
     {
         var full = Break(width, false, out tornWord);
-        if (full.Length == 1 || !LineBreaks.HasPauses(Text)) return full;
-        var isName = LineBreaks.IsName(Text);
-        if (style.Align != TextAlign.Center && !isName && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
+        if (full.Length == 1) return full;
+        if (LineBreaks.IsJapanese(Text))
+        {
+            var best = BreakJapanese(width);
+            tornWord |= LineBreaks.IsName(Text) && EndCostOf(best) > 0;
+            return best;
+        }
+        if (!LineBreaks.HasPauses(Text)) return full;
+        if (style.Align != TextAlign.Center && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
         var calm = Break(width, true, out _);
-        var isLonger = calm.Length > full.Length;
-        tornWord |= isName && (isLonger || !EndWell(calm));
-        return isLonger ? full : calm;
+        return calm.Length > full.Length ? full : calm;
     }
 
-    bool EndWell(Line[] broken) => broken.SkipLast(1).All(line => Text[items[line.End].Start] == '\n'
-        || Text[items[line.End - 1].Start] is var last && (LineBreaks.IsBreakingSpace(last) || LineBreaks.IsPause(last)));
+    int EndCostOf(Line[] broken) => broken.SkipLast(1).Sum(line => EndCostAt(line.End));
 
     Line[] Break(float width, bool atPauses, out bool tornWord)
     {

@@ -55,8 +55,8 @@ public sealed class Label : Graphic
 
     public int LineCount => Layout.LineCount;
 
-    /// <summary>Whether no line ends within a word or, in Japanese and Chinese, within a phrase.</summary>
-    public bool EndsLinesWell => Layout.EndsLinesWell;
+    /// <summary>How badly its lines end: 0 if none ends within a word or, in Japanese and Chinese, within a phrase.</summary>
+    public int EndCost => Layout.EndCost;
 
     /// <summary>The font size after shrinking.</summary>
     public float ShownFontSize => style.Size * Layout.Scale;

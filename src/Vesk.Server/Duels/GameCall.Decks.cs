@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vesk.Server;
 
 sealed partial class GameCall
@@ -82,18 +84,18 @@ sealed partial class GameCall
             team.IsActive = team == active;
     }
 
-    /// <summary>Clients derive the next team's number from the last team's name.</summary>
+    /// <summary>Clients announce a new team by the number after the last team's, even if earlier ones are free.</summary>
     Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
         if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams)) throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
-        var number = 1;
+        var number = teams is [.., { Name: ['#', .. var digits] }] && long.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var last) ? last + 1 : 1;
         while (teams.Exists(team => team.Name == NameOf(number)))
             number++;
         var added = new Teams.Team { Key = Ulid.NewUlid(), Name = NameOf(number), Created = Now, IsActive = teams.Count == 0 };
         teams.Add(added);
         return added;
 
-        static string NameOf(int number) => $"#{number:D2}";
+        static string NameOf(long number) => $"#{number:D2}";
     }
 
     List<Teams.Member> StreetMembers(DeckValue deck)

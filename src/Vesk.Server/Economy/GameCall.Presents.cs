@@ -83,7 +83,8 @@ sealed partial class GameCall
 
     int NewPresents() => WaitingPresents().Count(IsNew);
 
-    bool IsNew(PresentBox.Present present) => IsNew(present.Since, seen => seen.Presents);
+    /// <summary>Counts presents that came while the clock was ahead, too, so that nobody overlooks them.</summary>
+    bool IsNew(PresentBox.Present present) => present.Since > PastOrNever(Read<ViewTimes>().Presents);
 
     IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now && CanReceive(present.Gift));
 

@@ -52,7 +52,7 @@ sealed partial class GameCall
         (Edit<ToldNews>().Home, Edit<ToldNews>().Level) = (home.Key, level);
     }
 
-    /// <summary>Announces last week's results, at home and wherever the user was lately.</summary>
+    /// <summary>Announces last week's results, at home and wherever the user was lately, and reminds them of stadiums that they may still name.</summary>
     void TellOfWeek()
     {
         if (Read<ToldNews>().Week == Week) return;
@@ -62,7 +62,9 @@ sealed partial class GameCall
         foreach (var stadium in Read<CheckIn>().History.Select(visited => visited.Stadium).Prepend(home).Distinct().Select(TryFindStadium).OfType<Stadium>())
         {
             if (stadium.Key == home && WaitsForResult(home)) Notify(NOTIFICATION_TYPE.NewStadiumPointRanking, NameOf(stadium));
-            if (MayRename(stadium.Key)) Notify(NOTIFICATION_TYPE.RewardChangeStadiumName, NameOf(stadium));
+            if (!MayRename(stadium.Key)) continue;
+            var reminder = WonLastWeek(stadium) ? null : "Notice_MayRename";
+            Notify(new Notice { Type = NOTIFICATION_TYPE.RewardChangeStadiumName, TextId = reminder }, NameOf(stadium));
         }
     }
 

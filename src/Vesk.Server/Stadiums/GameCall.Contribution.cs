@@ -158,7 +158,9 @@ sealed partial class GameCall
 
     bool MayRename(Ulid stadium) =>
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
-        || (Documents.Read<StadiumState>(stadium).RenamedInWeek != Week && PointsIn(stadium, Week - 1) > 0 && ContributorsIn(FindStadium(stadium), Week - 1)[0].User == User);
+        || (Documents.Read<StadiumState>(stadium).RenamedInWeek != Week && WonLastWeek(FindStadium(stadium)));
+
+    bool WonLastWeek(Stadium stadium) => PointsIn(stadium.Key, Week - 1) > 0 && ContributorsIn(stadium, Week - 1)[0].User == User;
 
     /// <summary>A right that lasts until it is used.</summary>
     internal sealed class NamingRight

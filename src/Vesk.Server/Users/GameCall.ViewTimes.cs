@@ -15,7 +15,7 @@ sealed partial class GameCall
     public async Task<APIResponse?> UpdateFriendListViewTime(DateTime time) => See(time, (seen, at) => seen.FriendPlayers = at);
 
     /// <summary>Whether something came after the calling user last looked at its list.</summary>
-    bool IsNew(DateTime since, Func<ViewTimes, DateTime> lastLook) => since > PastOrNever(lastLook(Read<ViewTimes>()));
+    bool IsNew(DateTime since, Func<ViewTimes, DateTime> lastLook) => PastOrNever(since) > PastOrNever(lastLook(Read<ViewTimes>()));
 
     /// <summary>Sets a viewing time, but never one in the future.</summary>
     APIResponse See(DateTime time, Action<ViewTimes, DateTime> set)

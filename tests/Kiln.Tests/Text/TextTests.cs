@@ -53,7 +53,7 @@ public sealed class TextTests : UiTest
 
     [Theory]
     [InlineData("短いページが2つ。読んで同意したら、始めます。", "短いページが2つ。", "読んで同意したら、始めます。")]
-    [InlineData("はい。とても長いページを読んで同意したら始めますよ", "はい。とても長いページを読ん", "で同意したら始めますよ")]
+    [InlineData("はい。とても長いページを読んで同意したら始めますよ", "はい。とても長いページを", "読んで同意したら始めますよ")]
     [InlineData("マーシャ・ブルーマオーのなかまたち", "マーシャ・", "ブルーマオーのなかまたち")]
     public void Centred_lines_without_words_end_with_a_pause_if_they_need_not_be_more(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body with { Align = TextAlign.Center }, 570)));
@@ -64,6 +64,14 @@ public sealed class TextTests : UiTest
     [InlineData("贏了對決，他就會加入。這樣很公平吧。", "贏了對決，他就會加入。這樣很", "公平吧。")]
     public void A_last_letter_does_not_stand_alone_if_a_pause_can_help(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, 570)));
+
+    [Theory]
+    [InlineData("赤の高エネルギー", 285, "赤の", "高エネルギー")]
+    [InlineData("ぼくはコーチで、カラスだ。", 405, "ぼくはコーチで、", "カラスだ。")]
+    [InlineData("ロッカールームがいっぱいです。だれかと別れましょう。", 610, "ロッカールームがいっぱいです。", "だれかと別れましょう。")]
+    [InlineData("選手がやって来る。ほら、だれか来たよ。", 490, "選手がやって来る。", "ほら、だれか来たよ。")]
+    public void Lines_of_Japanese_end_with_words_if_they_need_not_be_more(string text, float width, params string[] lines) =>
+        Assert.Equal(lines, LinesOf(PutLabel(text, body, width)));
 
     [Theory]
     [InlineData("ピム・ヴァガボンド", "ピム・", "ヴァガボンド")]

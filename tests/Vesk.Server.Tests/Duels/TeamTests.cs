@@ -61,6 +61,20 @@ public class TeamTests
         Assert.Equal([("#01", true), ("#02", false), ("#03", false)], teams.Select(team => (team.DeckName, team.ActiveDeck)));
         Assert.Equal(ERROR_CODE.UserDeckCannotBeDeleted, (await player.Hub.DeleteGameDeck(DECK_TYPE.Game11, teams[0].DeckKey))!.ErrorCode);
 
+        // New teams are numbered after the last one, whichever was deleted.
+        Assert.Equal("#02 #03 #04", await Replace(0));
+        Assert.Equal("#02 #04 #05", await Replace(1));
+        Assert.Equal("#02 #04 #05", await Replace(2));
+
+        async Task<string> Replace(int gone)
+        {
+            var teams = (await player.Hub.GetGameDeckList(DECK_TYPE.Game11))!.DeckList!;
+            await player.Hub.SetGameActiveDeck(DECK_TYPE.Game11, teams[gone == 0 ? 1 : 0].DeckKey);
+            Assert.Equal(ERROR_CODE.Ok, (await player.Hub.DeleteGameDeck(DECK_TYPE.Game11, teams[gone].DeckKey))!.ErrorCode);
+            Assert.Equal(ERROR_CODE.Ok, await Save(formation.FormationId, members));
+            return string.Join(' ', (await player.Hub.GetGameDeckList(DECK_TYPE.Game11))!.DeckList!.Select(team => team.DeckName));
+        }
+
         async Task<ERROR_CODE> Save(int formation, List<DeckPlayerValue> members) =>
             (await player.Hub.UpdateGameDeck(DECK_TYPE.Game11, new() { FormationId = formation, Players = [.. members] }))!.ErrorCode;
     }

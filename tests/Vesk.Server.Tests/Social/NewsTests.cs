@@ -27,6 +27,29 @@ public class NewsTests
         Assert.Equal(news.Length, (await Told(player)).Length);
     }
 
+    /// <summary>The right to name a stadium may last longer, and users are reminded of it.</summary>
+    [Fact]
+    public async Task A_first_place_is_told_only_for_the_week_that_brought_it()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
+        var player = await server.Join();
+        var home = await player.Home();
+        await player.Hub.TestAddStadiumPoint(player.Key, home, 2000);
+
+        var told = new List<string>();
+        for (var week = 0; week < 4; week++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(7));
+            told.Add((await Told(player)).Last(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.RewardChangeStadiumName).Message!);
+            await player.Hub.TestAddStadiumPoint(player.Key, home, 1);
+        }
+
+        var name = (await player.Hub.GetStadiumSimpleInfo(home))!.Name;
+        var reminder = $"You may rename {name}.";
+        Assert.Equal([$"First place at {name}. You may rename it.", reminder, reminder, reminder], told);
+    }
+
     [Fact]
     public async Task Others_on_the_map_hear_of_supporters_and_boosters_as_long_as_they_help()
     {

@@ -120,6 +120,24 @@ public class CheckInTests
     }
 
     [Fact]
+    public async Task What_came_while_a_clock_was_ahead_is_no_longer_new_once_seen()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        server.Clock.Advance(TimeSpan.FromDays(400));
+        server.World.Do(player.Key, call => call.GiveItem(10019, 1));
+        await player.Hub.TestAddFriendPlayer(player.Key, server.World.Master.Players.Rows[^1].MasterId);
+        server.Clock.Advance(TimeSpan.FromDays(-400));
+
+        var now = server.Clock.GetUtcNow().UtcDateTime;
+        await player.Hub.UpdateItemListViewTime(now);
+        await player.Hub.UpdateFriendListViewTime(now);
+
+        var counts = (await player.Hub.GetMapMenuInformation())!.NewCounts!;
+        Assert.Equal((0, 0), (counts.ItemCount, counts.FriendCount));
+    }
+
+    [Fact]
     public async Task Days_end_when_the_clock_of_the_player_says_so()
     {
         await using var server = await TestServer.Start();

@@ -201,11 +201,14 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
-    public void A_training_s_result_closes_at_any_moment()
+    public void A_training_s_result_names_the_skill_and_closes_at_any_moment()
     {
+        SystemSetting.SetSystemLangCodeForLangCode(LANG_CODE.PT_BR);
+        SystemSetting.LoadKeys();
         DuelSample.Train();
         var answer = Begin(DuelScreenNames.TrainingResult);
         Step(20);
+        Assert.Contains(Scenes.All<Label>(), static label => label.Text == "Comboio de carga");
         Press(Scenes.All<Label>().First(static label => label.Text == "Close"));
         Assert.True(answer.IsCompleted);
         Step(600);

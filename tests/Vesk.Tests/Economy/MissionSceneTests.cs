@@ -1,22 +1,22 @@
 using Kiln;
 using Vesk.Contract;
 using Vesk.Economy;
+using Vesk.Tests.Screens;
 
 namespace Vesk.Tests.Economy;
 
 /// <summary>The missions of a user with friends for some positions, at the real server.</summary>
-public sealed class MissionSceneTests : UserTest
+public sealed class MissionSceneTests : ScreenTest
 {
     const int Board = 3;
 
     public MissionSceneTests()
     {
-        SignIn();
+        Begin();
         foreach (var player in MasterDataManager.Instance!.PlayerMasterList.DistinctBy(player => player.Position).Take(4))
             Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), player.MasterId));
-        KilnSceneManager.Instance.LoadScene(SceneNames.Mission);
-        StepUntil(() => Scenes.First<MissionSceneController>() != null);
-        StepUntil(() => Tabs != null && IsIdle);
+        Await(Connection.SendNice(Await(Connection.GetFollowList())!.UserList![0].Key));
+        Open<MissionSceneController>(SceneNames.Mission);
     }
 
     static MissionSceneController Screen => Scenes.First<MissionSceneController>()!;
@@ -37,7 +37,7 @@ public sealed class MissionSceneTests : UserTest
         Press(spot.Button);
         PressDialog("Label_Present_Receive");
         // Only one at a time.
-        Press(Screen.MissionUI.AllReceiveButton);
+        Screen.MissionUI.AllReceiveButton.OnReactionComplete!(Screen.MissionUI.AllReceiveButton.Actor);
         PressDialog();
         Assert.Equal(waiting[1..], Waiting());
 
@@ -72,6 +72,34 @@ public sealed class MissionSceneTests : UserTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>At four in the afternoon, yesterday's rewards go to the presents.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void At_four_the_daily_missions_are_replaced_whatever_the_user_is_looking_at(bool isMissionOpen)
+    {
+        Assert.Single(Screen.MissionUI.Accomplished(MISSION_TYPE.Daily));
+        Press(Tabs!.Tabs[Board]);
+        if (isMissionOpen) Press(((MissionBoard)Screen.MissionUI.Pages[MISSION_TYPE.Position]).Spots[0]);
+        Clock.Ahead = TimeSpan.FromHours(40) - Clock.GetLocalNow().TimeOfDay;
+        Step(60);
+        Assert.Equal(isMissionOpen, Dialog != null);
+        if (isMissionOpen)
+        {
+            KilnHost.Current.Input.KeyDown(Key.Escape);
+            KilnHost.Current.Input.KeyUp(Key.Escape);
+            StepUntil(() => Dialog == null);
+        }
+
+        Step(60);
+        StepUntil(() => IsIdle);
+        Press(Tabs.Tabs[1]);
+        StepUntil(() => IsIdle);
+        Assert.Equal(MISSION_TYPE.Daily, Screen.MissionUI.SelectedType);
+        Assert.Empty(Screen.MissionUI.Accomplished(MISSION_TYPE.Daily));
+        Assert.Empty(Errors);
+    }
+
     int Presents() => Await(Connection.GetPresentBoxList())!.ItemList!.Sum(present => present.Number);
 
     /// <summary>What the screen offers, which the server must know as well.</summary>
@@ -84,8 +112,6 @@ public sealed class MissionSceneTests : UserTest
         Assert.Equal(asking.Result!.MissionList!.Where(mission => mission.Status == MISSION_STATUS.Accomplish).Select(mission => mission.MissionId), shown);
         return shown;
     }
-
-    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
 
     /// <summary>Its first button, unless the text says which dialog is awaited.</summary>
     void PressDialog(string? textID = null)

@@ -47,6 +47,37 @@ public sealed class WarpTests : UserTest
     }
 
     [Fact]
+    public void Choosing_the_same_page_size_again_leaves_the_list_where_it_is()
+    {
+        SignIn();
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+        FollowMany();
+        Doors.Open(SceneNames.WarpToStadium);
+        StepUntil(() => Scenes.First<WarpTargetPlayerInfo>() != null && Locks == 0);
+        Step(60);
+        var screen = Scenes.First<WarpToStudiumController>()!;
+        var list = screen.Menu.Frame.Rows!;
+        new TestPointer(() => Step()).Drag(list, new(0, 500));
+        Step(120);
+        var place = list.VerticalPosition;
+        Assert.True(place < 0.9f);
+
+        Choose(0);
+        Assert.Equal(place, list.VerticalPosition, 0.05f);
+        Choose(1);
+        Assert.Equal(1, list.VerticalPosition);
+        Assert.Empty(Errors);
+
+        void Choose(int size)
+        {
+            Click(screen.PageSize.DropdownButton);
+            Step(60);
+            Click(screen.PageSize.View.Content.Actor.Children[size].Get<SimplePressButtonPane>()!);
+            Step(60);
+        }
+    }
+
+    [Fact]
     public void Equal_ones_are_sorted_by_their_number_and_the_other_way_round_all_are()
     {
         UserFollowInfo[] users =
@@ -65,6 +96,20 @@ public sealed class WarpTests : UserTest
     static MapUIController Hud => Scenes.First<MapUIController>()!;
 
     static Place Here => new(ZRMapMain.Instance!.LatLng.Latitude, ZRMapMain.Instance.LatLng.Longitude);
+
+    /// <summary>Over a day, several people come to the stadiums around. They take a few minutes to say yes.</summary>
+    void FollowMany()
+    {
+        var place = DeviceLocation.Walker;
+        for (var visit = 0; visit < 100; visit++)
+        {
+            Clock.Ahead += TimeSpan.FromMinutes(15);
+            Await(Connection.GetTileStadiumsListWaiting(place.Latitude, place.Longitude));
+        }
+        for (byte user = 1; user <= 40; user++)
+            Await(Connection.SendFollowRequest(Ulid.NewUlid(new(2020, 1, 1, 0, 0, 0, TimeSpan.Zero), [0, 0, 0, 0, 0, 0, 0, 0, 0, user])));
+        Clock.Ahead += TimeSpan.FromMinutes(5);
+    }
 
     void OpenMap()
     {

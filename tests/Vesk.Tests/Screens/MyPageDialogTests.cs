@@ -68,10 +68,12 @@ public sealed class MyPageDialogTests : ConnectedTest
         var naming = stage.OpenNameChangeDialog();
         var ok = Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>() != null));
         Front()!.Actor.GetInChildren<TextField>()!.Text = "Mika";
-        Time.Clock = new MovedClock { Haste = 30 };
+        var clock = new MovedClock { Haste = 30 };
+        Time.Clock = clock;
         Server.Stop();
         Press(ok);
         StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_Tutorial_NoAnswer")), 30);
+        clock.Haste = 1;
         Server.Restart();
         Press(ok);
         Assert.Equal("Mika", Await(naming));

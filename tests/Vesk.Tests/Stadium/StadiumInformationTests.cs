@@ -94,6 +94,7 @@ public sealed class StadiumInformationTests : UserTest
         Press(SystemText.GetText("Yes"));
         StepUntil(() => Errors.Count > 0);
 
+        Clock.Haste = 1;
         cable.PlugIn();
         Boot();
         Connection.StartSignalRConnection();

@@ -139,11 +139,7 @@ public sealed class ElevenTests : TeamTest
         // An empty one is given up without a question, and another formation may be chosen.
         Press(Key.Escape);
         Press(GameText.GetText("Label_Team_Choose"));
-        Whole(Page.Draft);
-        Page.Deck.Show(Page.Draft);
-        Page.SaveButton.Face().SetEnabled(true);
-        Press(GameText.GetText("Label_Team_Save"));
-        Read("MyTeamEdit_NewTeam");
+        SaveWhole();
         Press(GameText.GetText("Label_Team_Save"));
         Read("MyTeamEdit_NewTeam");
         Press(Key.Escape);
@@ -160,7 +156,47 @@ public sealed class ElevenTests : TeamTest
         Press(GameText.GetText("Delete"));
         Read("MyTeamEdit_Deleted", "#01");
         Assert.Equal([("#02", true)], Stored(DECK_TYPE.Game11).Select(team => (team.DeckName, team.ActiveDeck)));
+
+        // The next one is saved under the number that was announced.
+        Press(Elevens.ArrowRight);
+        Press(GameText.GetText("Label_Team_New"));
+        StepUntil(() => Elevens.FormationSelect.Page.Frame.Title.Text == "#03");
+        Press(GameText.GetText("Label_Team_Choose"));
+        SaveWhole();
+        Assert.Equal("#03", Page.Page.Frame.Title.Text);
+        Assert.Equal(["#02", "#03"], Stored(DECK_TYPE.Game11).Select(team => team.DeckName));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_user_who_plays_elsewhere_now_counts_on_all_pages_until_the_team_is_edited()
+    {
+        var (user, total) = (Connection.GetUserKey(), Elevens.Facts.Cp.Text);
+        Press(Key.Escape);
+        Await(Connection.TestSetUserPosition(user, POSITION_ID.CB, isLearned: true));
+        Assert.True(Await(Connection.ChangeUserPosition(POSITION_ID.CB))!.Ok);
+        Reload();
+        Menu!.Top.Show(Squad);
+        Assert.Equal(total, Menu.Top.Eleven.Cp.Text);
+        Press(Menu.Top.Eleven.Button);
+        Assert.Equal(total, Elevens.Facts.Cp.Text);
+
+        // The team can only be saved with somebody else in that place.
+        Press(GameText.GetText("Label_Team_Edit"));
+        Assert.False(Page.SaveButton.Interactable);
+        SaveWhole();
+        Assert.DoesNotContain(Stored(DECK_TYPE.Game11)[0].Players!, member => member!.PlayerKey == user);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Fills the free places of the team that is being edited, and saves it.</summary>
+    void SaveWhole()
+    {
+        Whole(Page.Draft);
+        Page.Deck.Show(Page.Draft);
+        Page.SaveButton.Face().SetEnabled(true);
+        Press(GameText.GetText("Label_Team_Save"));
+        Read("MyTeamEdit_NewTeam");
     }
 
     static int Find(POSITION_ID position, int which) => Enumerable.Range(0, 11).Where(place => Formation.Positions![place].Position == position).ElementAt(which);

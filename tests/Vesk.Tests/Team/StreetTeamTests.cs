@@ -141,6 +141,16 @@ public sealed class StreetTeamTests : TeamTest
         Read("MyTeamEdit_NameChanged", name);
         Assert.Equal(name, Stored(DECK_TYPE.Challenger)[1].DeckName);
 
+        // A team may also be called like somebody in the chat.
+        var talk = Await(Connection.SearchChatMessages(CHAT_TYPE.SupportTeamChat, CHAT_FIND_DISTANCE.KM_100, 0, 0))!;
+        var talker = talk.UserSimpleInfoList!.First(user => user.Key != Connection.GetUserKey()).Name!;
+        Assert.Equal(ERROR_CODE.SameUserNameExists, Await(Connection.CheckUserName(talker))!.ErrorCode);
+        Press(Page.Teams.List.Actor.AllInChildren<StreetTeamRow>().Last().NameButton);
+        Write(talker);
+        Sees("MyTeamEdit_NameChange", talker);
+        Press(GameText.GetText("Word_ChangeButton"));
+        Read("MyTeamEdit_NameChanged", talker);
+
         rows = [.. Page.Teams.List.Actor.AllInChildren<StreetTeamRow>()];
         Press(rows[0].DeleteButton);
         Press(GameText.GetText("Delete"));

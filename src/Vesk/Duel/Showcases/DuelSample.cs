@@ -72,7 +72,7 @@ static class DuelSample
 
     public static void Train()
     {
-        var skill = GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json")[6];
+        var skill = MasterDataManager.Instance!.SpecialSkillBaseMasterList[6];
         WorldManager.BeginDuel(DuelMode.Training2).Training = new(default, POWER_TYPE.Red, skill, 872)
         {
             ResultTypes = [TIMING_TYPE.Great, TIMING_TYPE.Perfect, TIMING_TYPE.Excellent],

@@ -7,12 +7,18 @@ sealed class MissionDailyProgress : Component
 {
     const int ResetHour = 16;
 
-    DateTime dailyResetDateTime;
-
     public required Label TimerText { get; init; }
 
-    /// <summary>Called when there are new missions.</summary>
-    public Action? Ended { get; set; }
+    /// <summary>When the next ones come, in UTC.</summary>
+    public static DateTime NextReset
+    {
+        get
+        {
+            var now = Time.Clock.GetLocalNow();
+            var day = now.Hour < ResetHour ? now.Date : now.Date.AddDays(1);
+            return TimeZoneInfo.ConvertTimeToUtc(day.AddHours(ResetHour), Time.Clock.LocalTimeZone);
+        }
+    }
 
     public static MissionDailyProgress Build()
     {
@@ -23,20 +29,5 @@ sealed class MissionDailyProgress : Component
         return actor.Add(new MissionDailyProgress { TimerText = time });
     }
 
-    protected override void Start()
-    {
-        dailyResetDateTime = DateTime.SpecifyKind(Time.UtcNow.ToLocalTime().Date.AddHours(ResetHour), DateTimeKind.Local).ToUniversalTime();
-        if (Time.UtcNow > dailyResetDateTime) dailyResetDateTime += TimeSpan.FromDays(1);
-    }
-
-    protected override void Update()
-    {
-        var now = Time.UtcNow;
-        if (now > dailyResetDateTime)
-        {
-            dailyResetDateTime += TimeSpan.FromDays(1);
-            Ended?.Invoke();
-        }
-        TimerText.Text = (dailyResetDateTime - now).ToString("hh'h 'mm'm 'ss's '", CultureInfo.InvariantCulture);
-    }
+    protected override void Update() => TimerText.Text = (NextReset - Time.UtcNow).ToString("hh'h 'mm'm 'ss's '", CultureInfo.InvariantCulture);
 }

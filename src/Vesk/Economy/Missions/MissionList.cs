@@ -14,10 +14,10 @@ sealed class MissionList : MissionPage
     }
 
     /// <summary>The daily missions, below the time that is left until the next ones.</summary>
-    public static MissionList BuildDaily(MissionDailyProgress countdown)
+    public static MissionList BuildDaily()
     {
         var page = Build();
-        countdown.On(page).Across(0, 72, 54);
+        MissionDailyProgress.Build().On(page).Across(0, 72, 54);
         page.List.Fill(0, 72);
         return page;
     }

@@ -3,6 +3,9 @@ namespace Vesk.Economy;
 /// <summary>Fetches the missions, and hands out what they bring.</summary>
 sealed class MissionSceneController : MenuController
 {
+    /// <summary>When the daily missions on the screen are replaced by new ones.</summary>
+    DateTime validUntil;
+
     public required MissionUIController MissionUI { get; init; }
     public required PresentDialogsCtr Dialogs { get; init; }
 
@@ -14,14 +17,21 @@ sealed class MissionSceneController : MenuController
         MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         foreach (var (kind, page) in MissionUI.Pages)
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
-        MissionUI.Countdown.Ended = () => Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
         Menu.Window.Open();
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
+        IsInitialized = true;
+    }
+
+    /// <summary>Fetches a new day's missions as soon as the user isn't doing anything else.</summary>
+    protected override void OnUpdate()
+    {
+        if (Time.UtcNow >= validUntil) Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
     }
 
     /// <returns>False if the server refused or didn't answer; then everything stays as it was.</returns>
     async Task<bool> ShowMissions(MISSION_TYPE type)
     {
+        validUntil = MissionDailyProgress.NextReset;
         var missions = new List<MissionProgressViewModel>();
         foreach (var kind in MissionUIController.Kinds)
         {

@@ -10,18 +10,16 @@ sealed class MissionUIController : Component
     public static IReadOnlyList<MISSION_TYPE> Kinds { get; } = [MISSION_TYPE.Tutorial, MISSION_TYPE.Daily, MISSION_TYPE.Achievements, MISSION_TYPE.Position];
 
     public required IReadOnlyDictionary<MISSION_TYPE, MissionPage> Pages { get; init; }
-    public required MissionDailyProgress Countdown { get; init; }
     public required SimplePressButtonPane AllReceiveButton { get; init; }
 
     public MISSION_TYPE SelectedType { get; private set; }
 
     public static MissionUIController Build()
     {
-        var countdown = MissionDailyProgress.Build();
         var pages = new Dictionary<MISSION_TYPE, MissionPage>
         {
             [MISSION_TYPE.Tutorial] = MissionList.Build(),
-            [MISSION_TYPE.Daily] = MissionList.BuildDaily(countdown),
+            [MISSION_TYPE.Daily] = MissionList.BuildDaily(),
             [MISSION_TYPE.Achievements] = MissionList.Build(),
             [MISSION_TYPE.Position] = MissionBoard.Build()
         };
@@ -34,7 +32,7 @@ sealed class MissionUIController : Component
             page.Actor.ActiveSelf = false;
         }
         foot.On(actor);
-        return actor.Add(new MissionUIController { Pages = pages, Countdown = countdown, AllReceiveButton = all });
+        return actor.Add(new MissionUIController { Pages = pages, AllReceiveButton = all });
     }
 
     /// <summary>Missions whose reward is waiting.</summary>

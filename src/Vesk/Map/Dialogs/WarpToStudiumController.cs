@@ -19,7 +19,8 @@ sealed partial class WarpToStudiumController : MenuController
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    int NowViewNumber => PageSizes[PageSize.Value];
+    /// <summary>How many followers a page holds.</summary>
+    int NowViewNumber { get; set; } = PageSizes[0];
 
     protected override void OnMenuStart()
     {
@@ -28,10 +29,17 @@ sealed partial class WarpToStudiumController : MenuController
         HomeButton.OnReactionComplete = _ => Errand.Begin(CheckTeleportMyStadium);
         Sorting.Sort.OnReactionComplete = _ => Errand.Begin(AskOrder);
         Sorting.Order.OnReactionComplete = _ => ApplySort(order.Flipped());
-        PageSize.OnSelected = _ => ShowPage(0);
+        PageSize.OnSelected = DropDownValueChanged;
         Pager.Turned = ShowPage;
         Menu.Window.Open();
         Run(Load);
+    }
+
+    void DropDownValueChanged(int index)
+    {
+        if (PageSizes[index] == NowViewNumber) return;
+        NowViewNumber = PageSizes[index];
+        ShowPage(0);
     }
 
     async Task Load()

@@ -8,8 +8,20 @@ sealed class MapTouch : Component, IScrollWheel
     /// <summary>How many things the keyboard can reach at a time.</summary>
     const int MostTargets = 8;
 
+    /// <summary>Seconds that a tap may spend turning the view.</summary>
+    const double MostMoving = 0.2;
+
+    /// <summary>A slow pointer pauses between two pixels. Such a pause counts as moving, but only up to this many seconds.</summary>
+    const double LongestPause = 0.1;
+
     readonly TapGesture tap = new();
     readonly TransformGesture drag = new();
+    readonly TransformGesture anyMove = new() { Threshold = 0 };
+
+    /// <summary>Seconds for which the current press has moved.</summary>
+    double moving;
+
+    (double Game, DateTime Clock) lastMove;
 
     public required ZRMapOrbit Orbit { get; init; }
 
@@ -28,6 +40,7 @@ sealed class MapTouch : Component, IScrollWheel
         var touch = canvas.Actor.Add(new MapTouch { Orbit = orbit });
         canvas.Actor.Add(touch.tap);
         canvas.Actor.Add(touch.drag);
+        canvas.Actor.Add(touch.anyMove);
         for (var i = 0; i < MostTargets; i++) MapTarget.Build(touch, i);
         return canvas;
     }
@@ -36,11 +49,25 @@ sealed class MapTouch : Component, IScrollWheel
 
     protected override void Awake()
     {
-        tap.Tapped = () => Tapped?.Invoke(tap.Place);
+        // A trembling hand doesn't start a drag. A drag that has started is still running here, since it ends after the tap.
+        tap.Tapped = () =>
+        {
+            if (!drag.IsRunning || moving <= MostMoving) Tapped?.Invoke(tap.Place);
+        };
+        anyMove.Started = () => (moving, lastMove) = (0, (Time.UnscaledNow, Time.UtcNow));
+        anyMove.Changed = CountMove;
         drag.Changed = () =>
         {
             if (drag.Scale != 1) Orbit.Pinch(drag.Scale);
             else (Dragged ?? Orbit.Drag)(drag.Place - drag.Delta, drag.Place);
         };
+    }
+
+    /// <summary>On a slow screen, game time falls behind the clock.</summary>
+    void CountMove()
+    {
+        var now = (Game: Time.UnscaledNow, Clock: Time.UtcNow);
+        moving += Math.Min(LongestPause, Math.Max(now.Game - lastMove.Game, (now.Clock - lastMove.Clock).TotalSeconds));
+        lastMove = now;
     }
 }

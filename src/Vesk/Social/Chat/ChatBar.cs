@@ -28,7 +28,8 @@ sealed class ChatBar : Component
     {
         const float left = 100, right = 96, mostName = 300, gap = 18;
         RecentCategory.Picture = Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400);
-        RecentUserNameText.SetText(line == null ? "" : (line.Author?.Name ?? GameText.GetText("Chat_NotificationButton")) + ":");
+        var name = line?.Author?.Name ?? GameText.GetText("Chat_NotificationButton");
+        RecentUserNameText.SetText(line == null ? "" : name + GameText.GetText("Label_Chat_AfterName"));
         RecentChatText.SetText(line?.Text.ReplaceLineEndings(" ") ?? GameText.GetText("Label_Chat_Empty"));
         var width = line == null ? 0 : MathF.Min(mostName, MathF.Ceiling(RecentUserNameText.PreferredWidth));
         RecentUserNameText.Pin(Corner.Left, left, 0, MathF.Max(1, width), 60);

@@ -102,7 +102,7 @@ sealed class ElevenTeamListController : TeamPage
     void Rebuild(int page)
     {
         foreach (var last in Content.Children.ToArray()) last.Destroy();
-        var drafts = Squad.Elevens.Select(team => new TeamDraft(Squad, team, MasterDataManager.Instance!.GetFormationMaster(team.FormationId))).ToList<TeamDraft?>();
+        var drafts = Squad.Elevens.Select(team => TeamDraft.OfEleven(Squad, team)).ToList<TeamDraft?>();
         if (drafts.Count < Squad.User.UserState?.DeckStockMax) drafts.Add(null);
         var built = drafts.ConvertAll(draft => ElevenPage.Build(draft, () => Errand.Begin(Edit)));
         elevens = [.. built.Select(actor => actor.Get<ElevenPage>()!)];

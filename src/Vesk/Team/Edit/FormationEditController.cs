@@ -67,6 +67,7 @@ sealed class FormationEditController : DraftPage
     protected override void Begin()
     {
         changing = null;
+        Draft.MoveUser();
         Deck.Setup(Draft, Press);
         Board.Chosen = -1;
         ShowBench(false);

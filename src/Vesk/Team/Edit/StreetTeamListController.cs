@@ -59,11 +59,18 @@ sealed class StreetTeamListController : TeamPage
     async Task Rename(DeckValue team)
     {
         var name = await Own(Stage.AskName(Icons.Edit, GameText.GetText("Label_Team_Rename"), "", team.DeckName ?? "", GameText.GetText("Word_ChangeButton"),
-            TextLengths.TeamName, async wanted => NameDialog.ReasonOf(await Server.CheckUserName(wanted)), GameText.GetText("Label_Team_NameHint")));
+            TextLengths.TeamName, ReasonAgainst, GameText.GetText("Label_Team_NameHint")));
         await Own(Stage.Close());
         if (name == null || !await IsSure(GameText.GetText("MyTeamEdit_NameChange", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"))) return;
         var renamed = new TeamDraft(Squad, team) { Name = name };
         await Own(Change(Server.UpdateGameDeck(DECK_TYPE.Challenger, renamed.ToDeck()), "MyTeamEdit_NameChanged", name, "Label_MyPage_NameRefused"));
+    }
+
+    /// <summary>Teams are checked like users, but may share the name of one.</summary>
+    static async Task<string?> ReasonAgainst(string name)
+    {
+        var answer = await Server.CheckUserName(name);
+        return answer?.ErrorCode == ERROR_CODE.SameUserNameExists ? null : NameDialog.ReasonOf(answer);
     }
 
     async Task Delete(DeckValue team)

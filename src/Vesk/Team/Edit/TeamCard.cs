@@ -47,16 +47,18 @@ sealed class TeamCard : Component
         return card.Actor.Add(new TeamCard { Button = button, Group = scene.Add(new CanvasGroup()), Members = members, Cp = cp, LockPlate = plate, LockReason = reason });
     }
 
-    /// <param name="noTeam">Shown instead of the total if there is no team.</param>
-    public void Show(IReadOnlyList<Footballer> team, string? noTeam = null)
+    /// <param name="team">Null if there is none.</param>
+    /// <param name="noTeam">Shown instead of the total then.</param>
+    public void Show(TeamDraft? team, string noTeam)
     {
+        var players = team?.Lineup.ToArray() ?? [];
         for (var i = 0; i < Members.Count; i++)
         {
-            var player = i < team.Count ? team[i] : null;
+            var player = i < players.Length ? players[i] : null;
             Members[i].Actor.Parent!.ActiveSelf = player != null;
             if (player != null) Members[i].ShowBody(player.Body());
         }
-        Cp.Text = noTeam ?? team.Sum(player => player.Cp).Show();
+        Cp.Text = team?.TotalCp.Show() ?? noTeam;
     }
 
     /// <param name="reason">Null unlocks it.</param>

@@ -26,11 +26,13 @@ sealed class TeamDraft
         places = new Ulid[PitchPlaces + (formation == null ? 0 : Substitutes)];
         var members = (stored.Players ?? []).Select(KeyOf).ToArray();
         for (var i = 0; i < Math.Min(places.Length, members.Length); i++)
-            if (!places.Contains(members[i]) && squad.Member(members[i]) != null && CanStand(members[i], i)) places[i] = members[i];
-        // The user may have learned another position since.
-        if (members.Length == 0 || members.Contains(squad.User.Key)) SeatUser();
+            if (!places.Contains(members[i]) && squad.Member(members[i]) != null && (members[i] == squad.User.Key || CanStand(members[i], i))) places[i] = members[i];
+        if (members.Length == 0) SeatUser();
         begun = [.. places];
     }
+
+    /// <summary>A saved eleven.</summary>
+    public static TeamDraft OfEleven(Squad squad, DeckValue stored) => new(squad, stored, MasterDataManager.Instance!.GetFormationMaster(stored.FormationId));
 
     public Squad Squad { get; private set; }
     public MD_FormationMaster? Formation { get; }
@@ -54,7 +56,10 @@ sealed class TeamDraft
     /// <summary>Changed and changed back is not changed.</summary>
     public bool IsChanged => !places.SequenceEqual(begun);
 
-    public int TotalCp => places.Take(PitchPlaces).Sum(key => Squad.Member(key)?.Cp ?? 0);
+    /// <summary>The players on the pitch, without free places.</summary>
+    public IEnumerable<Footballer> Lineup => Enumerable.Range(0, PitchPlaces).Select(place => this[place]).OfType<Footballer>();
+
+    public int TotalCp => Lineup.Sum(player => player.Cp);
 
     /// <summary>Null on a free place.</summary>
     public Footballer? this[int place] => Squad.Member(places[place]);
@@ -86,6 +91,19 @@ sealed class TeamDraft
         one != other && (places[one] != default || places[other] != default) && CanStand(places[one], other) && CanStand(places[other], one);
 
     public void Swap(int one, int other) => (places[one], places[other]) = (places[other], places[one]);
+
+    /// <summary>
+    /// Moves a user who plays another position than when the team was saved, because the server wouldn't store them there again. If
+    /// no place for that position is free, the user leaves the team.
+    /// </summary>
+    public void MoveUser()
+    {
+        var place = Array.IndexOf(places, Squad.User.Key);
+        if (place < 0 || CanStand(Squad.User.Key, place)) return;
+        places[place] = default;
+        SeatUser();
+        begun = [.. places];
+    }
 
     /// <summary>What the server stores.</summary>
     public DeckValue ToDeck() => new()
@@ -124,7 +142,6 @@ sealed class TeamDraft
 
     void SeatUser()
     {
-        if (places.Contains(Squad.User.Key)) return;
         for (var i = 0; i < PitchPlaces; i++)
         {
             if (places[i] != default || !CanStand(Squad.User.Key, i)) continue;

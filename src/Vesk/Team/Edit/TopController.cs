@@ -31,11 +31,8 @@ sealed class TopController : Component
         var street = squad.Street.FirstOrDefault();
         var eleven = squad.Elevens.FirstOrDefault(team => team.ActiveDeck) ?? squad.Elevens.FirstOrDefault();
         var isOpen = squad.User.UserState is { IsEnabledGame11: true };
-        Street.Show(MembersOf(squad, street), street == null ? "0" : null);
-        Eleven.Show(MembersOf(squad, eleven), eleven == null ? TeamLooks.NoCp : null);
+        Street.Show(street == null ? null : new(squad, street), "0");
+        Eleven.Show(eleven == null ? null : TeamDraft.OfEleven(squad, eleven), TeamLooks.NoCp);
         Eleven.Lock(!isOpen ? GameText.GetText("Message_OpenElevenByMission") : squad.Cards.Count < 11 ? GameText.GetText("Message_OpenElevenByFriend") : null);
     }
-
-    static IReadOnlyList<Footballer> MembersOf(Squad squad, DeckValue? team) =>
-        [.. (team?.Players ?? []).Take(11).Select(member => member?.PlayerType == DUEL_PLAYER_TYPE.User ? squad.Member(squad.User.Key) : squad.Member(member?.PlayerKey ?? default)).OfType<Footballer>()];
 }

@@ -28,13 +28,13 @@ sealed class Paragraph : Component
     /// <summary>Finds the smallest width that takes no extra line and no smaller type, cuts nothing off and ends no line worse.</summary>
     void Balance()
     {
-        var (lines, endsWell, size, isCut) = (Label.LineCount, Label.EndsLinesWell, Label.ShownFontSize, Label.IsCut);
+        var (lines, cost, size, isCut) = (Label.LineCount, Label.EndCost, Label.ShownFontSize, Label.IsCut);
         var (least, enough) = (Rect.Width / 2, Rect.Width);
         while (enough - least > 8)
         {
             var width = (least + enough) / 2;
             Label.Rect.Width = width;
-            if (Label.LineCount > lines || endsWell && !Label.EndsLinesWell || Label.ShownFontSize < size || Label.IsCut && !isCut) least = width;
+            if (Label.LineCount > lines || Label.EndCost > cost || Label.ShownFontSize < size || Label.IsCut && !isCut) least = width;
             else enough = width;
         }
         Label.Rect.Width = enough;

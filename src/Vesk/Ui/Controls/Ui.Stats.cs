@@ -13,7 +13,7 @@ public static partial class Ui
         return actor.Add(new Stat { Caption = word, Value = number });
     }
 
-    /// <summary>Several figures side by side, all equally wide.</summary>
+    /// <summary>Several numbers side by side, all equally wide.</summary>
     public static Actor Stats(params ReadOnlySpan<Stat> stats)
     {
         var row = Actor.WithRect("Stats", rect => rect.SizeDelta = new(936, 112));

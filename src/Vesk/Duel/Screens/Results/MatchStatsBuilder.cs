@@ -10,7 +10,7 @@ static class MatchStatsBuilder
 
     const float FirstRow = 386, RowStep = 178;
 
-    /// <summary>Builds the figures, 1080 x 1100. Everything is in place from the start, but nothing is counted yet.</summary>
+    /// <summary>Builds the page of numbers, 1080 x 1100. Everything is in place from the start, but nothing is counted yet.</summary>
     public static MatchStats Build(JudgedRound round)
     {
         var group = Ui.Group("MatchStats");
