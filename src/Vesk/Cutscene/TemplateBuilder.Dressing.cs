@@ -43,9 +43,10 @@ sealed partial class TemplateBuilder
         }
     }
 
+    /// <summary>Leaves out effects from before the moment at which the scene begins: they would all burst then.</summary>
     void AddEffect(EffectCue cue, Actor? effect)
     {
-        if (effect != null) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);
+        if (effect != null && !(cue.Time < info.initialTime)) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);
     }
 
     static Clip At(TimedValue value, Act act) => new(value.From, value.Length, act);

@@ -64,6 +64,25 @@ public sealed class PlayTests : DemoTest
         }
     }
 
+    [Theory]
+    [InlineData("Demo3vs3_Win", double.MaxValue), InlineData("DemoWin", null)]
+    public void Words_and_confetti_of_a_skipped_scene_are_gone_in_the_next(string next, double? from)
+    {
+        const string won = "Demo3vs3_Win";
+        Load(won, next);
+        Demos.Play(DemoManager.MainDemoChannel, Lend(won) with { addParameter = new ThreeStarParameter([true]) });
+        StepUntil(() => Scenes.All<DemoPanel>().Any());
+        Assert.NotEmpty(Demos.Actor.AllInChildren<ParticleSystem>());
+        Demos.SkipAndStop();
+        Demos.Play(DemoManager.MainDemoChannel, Lend(next) with { initialTime = from });
+        for (var i = 0; i < 30; i++)
+        {
+            Assert.Empty(Scenes.All<DemoPanel>());
+            Assert.Empty(Demos.Actor.AllInChildren<ParticleSystem>());
+            Step();
+        }
+    }
+
     [Fact]
     public void The_next_one_begins_before_anything_is_drawn()
     {

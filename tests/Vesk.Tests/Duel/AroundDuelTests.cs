@@ -76,10 +76,12 @@ public sealed class AroundDuelTests : ScreenTest
         Assert.True(areas.Count > 1);
     }
 
-    [Fact]
-    public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next()
+    [Theory]
+    [InlineData(38, "37 Next: level 38, 38 Next: level 38, 38! Next: level 38, 38 Next: level 38, 38 Next: level 39")]
+    [InlineData(39, "37 Next: level 38, 38 Next: level 38, 38! Next: level 38, 38 Next: level 38, 39 Next: level 39, 39! Next: level 39, 39 Next: level 39, 39 Next: level 40")]
+    public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next(int reached, string expected)
     {
-        DuelSample.Begin(DuelMode.Single, 1, isWon: true);
+        DuelSample.Begin(DuelMode.Single, 1, isWon: true).GameResultValue!.AfterExp!.Level = reached;
         List<string> shown = [];
         var answer = Ask(DuelScreenNames.SingleReward, () =>
         {
@@ -87,7 +89,7 @@ public sealed class AroundDuelTests : ScreenTest
             var now = $"{gauge.Level.Text}{(gauge.Plate.Transform.LocalScale.X > 1.1f ? "!" : "")} {gauge.Next!.Text}";
             if (shown.LastOrDefault() != now) shown.Add(now);
         });
-        Assert.Equal(["37 Next: level 38", "38 Next: level 38", "38! Next: level 38", "38 Next: level 38", "38 Next: level 39"], shown);
+        Assert.Equal(expected, string.Join(", ", shown));
         Assert.False(answer.IsCompleted);
     }
 

@@ -33,7 +33,11 @@ sealed class DemoUI : Component
     /// <summary>Whether a panel is still unfolding, so that it can't be read yet.</summary>
     public bool IsComing(string name) => panels.GetValueOrDefault(name).Live() is { IsComing: true };
 
+    /// <summary>Lets a panel fade away.</summary>
     public void Close(string name) => panels.GetValueOrDefault(name).Live()?.Close();
+
+    /// <summary>Removes a panel at once.</summary>
+    public void Hide(string name) => panels.GetValueOrDefault(name).Live()?.Actor.ActiveSelf = false;
 
     internal static DemoPanel? Make(string name) => name switch
     {

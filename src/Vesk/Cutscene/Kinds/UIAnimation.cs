@@ -1,10 +1,12 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Shows a word or a name over the scene, and removes it however the scene ends.</summary>
+/// <summary>Shows a word or a name over the scene. It fades out when its time is over, and disappears at once if the scene is replaced first.</summary>
 /// <param name="Hold">Pauses or continues the scene; null for words that don't pause it.</param>
 sealed record UIAnimation(string Canvas, object? Parameter, Action<bool>? Hold) : Act<DemoUI>
 {
-    protected override void Begin(Take take, DemoUI bound) => bound.Open(Canvas, Parameter);
+    DemoUI? ui;
+
+    protected override void Begin(Take take, DemoUI bound) => (ui = bound).Open(Canvas, Parameter);
 
     protected override void Frame(Take take, DemoUI bound, double time) => Hold?.Invoke(bound.IsComing(Canvas));
 
@@ -12,4 +14,6 @@ sealed record UIAnimation(string Canvas, object? Parameter, Action<bool>? Hold) 
     {
         if (bound.IsAlive()) bound.Close(Canvas);
     }
+
+    protected override void Close(Take take) => ui.Live()?.Hide(Canvas);
 }

@@ -48,6 +48,7 @@ sealed class RewardExpGauge : Component
         {
             UiSound.Play("Battle_LvUp");
             Level.Text = level.Show();
+            Next?.Text = NameNext(level);
             Risen?.Invoke();
             await Own(Plate.Transform.ScaleTo(1.2f, 0.1).Over);
             _ = Plate.Transform.ScaleTo(1, 0.1);
@@ -72,7 +73,7 @@ sealed class RewardExpGauge : Component
     void Show(LevelStatusValue status)
     {
         Level.Text = status.Level.Show();
-        Next?.Text = status.NextPoint > 0 ? GameText.GetText("Label_Reward_Next", status.Level + 1) : "";
+        Next?.Text = status.NextPoint > 0 ? NameNext(status.Level + 1) : "";
         Show(status, status.Point);
     }
 
@@ -82,6 +83,8 @@ sealed class RewardExpGauge : Component
         Track.Picture = Draw.Gauge(whole > 0 ? now / whole : 0, Kind, onDark: true);
         Numbers.Text = $"<color=#{Palette.Blue.MarkOnDark.ToHex()}>{Written(now)}</color>/{(whole > 0 ? Written(whole) : "-")}";
     }
+
+    static string NameNext(int level) => GameText.GetText("Label_Reward_Next", level);
 
     static string Written(float number) => number.ToString("N0", CultureInfo.CurrentCulture);
 }
