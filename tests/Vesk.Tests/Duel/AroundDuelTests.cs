@@ -77,9 +77,9 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(38, "37 Next: level 38, 38 Next: level 38, 38! Next: level 38, 38 Next: level 38, 38 Next: level 39")]
-    [InlineData(39, "37 Next: level 38, 38 Next: level 38, 38! Next: level 38, 38 Next: level 38, 39 Next: level 39, 39! Next: level 39, 39 Next: level 39, 39 Next: level 40")]
-    public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next(int reached, string expected)
+    [InlineData(38, "37 Next: level 38, 38 Next: level 39, 38! Next: level 39, 38 Next: level 39")]
+    [InlineData(39, "37 Next: level 38, 38 Next: level 39, 38! Next: level 39, 38 Next: level 39, 39 Next: level 40, 39! Next: level 40, 39 Next: level 40")]
+    public void Each_level_is_celebrated_when_it_is_reached_and_the_line_below_names_the_next(int reached, string expected)
     {
         DuelSample.Begin(DuelMode.Single, 1, isWon: true).GameResultValue!.AfterExp!.Level = reached;
         List<string> shown = [];

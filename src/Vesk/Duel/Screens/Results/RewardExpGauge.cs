@@ -47,8 +47,7 @@ sealed class RewardExpGauge : Component
         for (var level = before.Level + 1; level <= after.Level; level++)
         {
             UiSound.Play("Battle_LvUp");
-            Level.Text = level.Show();
-            Next?.Text = NameNext(level);
+            Name(level);
             Risen?.Invoke();
             await Own(Plate.Transform.ScaleTo(1.2f, 0.1).Over);
             _ = Plate.Transform.ScaleTo(1, 0.1);
@@ -72,9 +71,15 @@ sealed class RewardExpGauge : Component
 
     void Show(LevelStatusValue status)
     {
-        Level.Text = status.Level.Show();
-        Next?.Text = status.NextPoint > 0 ? NameNext(status.Level + 1) : "";
+        Name(status.Level);
         Show(status, status.Point);
+    }
+
+    void Name(int level)
+    {
+        var isLast = level == after.Level && after.NextPoint == 0;
+        Level.Text = level.Show();
+        Next?.Text = isLast ? "" : GameText.GetText("Label_Reward_Next", level + 1);
     }
 
     void Show(LevelStatusValue level, float point)
@@ -83,8 +88,6 @@ sealed class RewardExpGauge : Component
         Track.Picture = Draw.Gauge(whole > 0 ? now / whole : 0, Kind, onDark: true);
         Numbers.Text = $"<color=#{Palette.Blue.MarkOnDark.ToHex()}>{Written(now)}</color>/{(whole > 0 ? Written(whole) : "-")}";
     }
-
-    static string NameNext(int level) => GameText.GetText("Label_Reward_Next", level);
 
     static string Written(float number) => number.ToString("N0", CultureInfo.CurrentCulture);
 }
