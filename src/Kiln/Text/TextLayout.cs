@@ -125,7 +125,7 @@ sealed partial class TextLayout
         for (Scale = 1; ; Scale = MathF.Max(smallest, Scale * ShrinkStep))
         {
             var broken = Break(width / Scale, out var tornWord);
-            var fits = !tornWord && (style.MaxLines == 0 || broken.Length <= style.MaxLines)
+            var fits = !tornWord && !IsTooLong(broken)
                 && (broken.Length == 1 || HeightOf(broken) * Scale <= box.Y + Tolerance);
             if (fits || Scale <= smallest) return Cut(broken, width);
         }
@@ -141,6 +141,8 @@ sealed partial class TextLayout
         if (full.Length == 1) return full;
         if (LineBreaks.IsJapanese(Text))
         {
+            // Whatever is cut off anyway shows as much as possible.
+            if (IsTooLong(full)) return full;
             var best = BreakJapanese(width);
             tornWord |= LineBreaks.IsName(Text) && EndCostOf(best) > 0;
             return best;
@@ -150,6 +152,9 @@ sealed partial class TextLayout
         var calm = Break(width, true, out _);
         return calm.Length > full.Length ? full : calm;
     }
+
+    /// <summary>Whether the last lines have to be cut off.</summary>
+    bool IsTooLong(Line[] broken) => style.MaxLines > 0 && broken.Length > style.MaxLines;
 
     int EndCostOf(Line[] broken) => broken.SkipLast(1).Sum(line => EndCostAt(line.End));
 

@@ -88,14 +88,14 @@ sealed partial class GameCall
     Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
         if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams)) throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
-        var number = teams is [.., { Name: ['#', .. var digits] }] && long.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var last) ? last + 1 : 1;
+        var number = teams is [.., { Name: ['#', .. var digits] }] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var last) && last < int.MaxValue ? last + 1 : 1;
         while (teams.Exists(team => team.Name == NameOf(number)))
             number++;
         var added = new Teams.Team { Key = Ulid.NewUlid(), Name = NameOf(number), Created = Now, IsActive = teams.Count == 0 };
         teams.Add(added);
         return added;
 
-        static string NameOf(long number) => $"#{number:D2}";
+        static string NameOf(int number) => $"#{number:D2}";
     }
 
     List<Teams.Member> StreetMembers(DeckValue deck)

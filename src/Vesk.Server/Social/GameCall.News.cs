@@ -56,6 +56,7 @@ sealed partial class GameCall
     void TellOfWeek()
     {
         if (Read<ToldNews>().Week == Week) return;
+        var wasAway = Read<ToldNews>().Week < Week - 1;
         Edit<ToldNews>().Week = Week;
         NoteVisit();
         var home = Read<Profile>().HomeStadium;
@@ -63,8 +64,8 @@ sealed partial class GameCall
         {
             if (stadium.Key == home && WaitsForResult(home)) Notify(NOTIFICATION_TYPE.NewStadiumPointRanking, NameOf(stadium));
             if (!MayRename(stadium.Key)) continue;
-            var reminder = WonLastWeek(stadium) ? null : "Notice_MayRename";
-            Notify(new Notice { Type = NOTIFICATION_TYPE.RewardChangeStadiumName, TextId = reminder }, NameOf(stadium));
+            var isNews = WonLastWeek(stadium) || (wasAway && WasGivenRightThisWeek(stadium));
+            Notify(new Notice { Type = NOTIFICATION_TYPE.RewardChangeStadiumName, TextId = isNews ? null : "Notice_MayRename" }, NameOf(stadium));
         }
     }
 

@@ -162,6 +162,10 @@ sealed partial class GameCall
 
     bool WonLastWeek(Stadium stadium) => PointsIn(stadium.Key, Week - 1) > 0 && ContributorsIn(stadium, Week - 1)[0].User == User;
 
+    /// <summary>Whether the calling user got a lasting right this week, for a week whose result they had missed.</summary>
+    bool WasGivenRightThisWeek(Stadium stadium) =>
+        World.Calendar.WeekOf(Documents.Read<NamingRight>(Acquaintance.KeyOf(stadium.Key, User)).Given) == Week;
+
     /// <summary>A right that lasts until it is used.</summary>
     internal sealed class NamingRight
     {

@@ -28,8 +28,9 @@ public class NewsTests
     }
 
     /// <summary>The right to name a stadium may last longer, and users are reminded of it.</summary>
-    [Fact]
-    public async Task A_first_place_is_told_only_for_the_week_that_brought_it()
+    [Theory]
+    [InlineData(7), InlineData(14)]
+    public async Task A_first_place_is_told_once(int daysAway)
     {
         await using var server = await TestServer.Start();
         server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
@@ -40,7 +41,7 @@ public class NewsTests
         var told = new List<string>();
         for (var week = 0; week < 4; week++)
         {
-            server.Clock.Advance(TimeSpan.FromDays(7));
+            server.Clock.Advance(TimeSpan.FromDays(week == 0 ? daysAway : 7));
             told.Add((await Told(player)).Last(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.RewardChangeStadiumName).Message!);
             await player.Hub.TestAddStadiumPoint(player.Key, home, 1);
         }

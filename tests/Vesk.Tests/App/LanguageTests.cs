@@ -8,7 +8,7 @@ public sealed class LanguageTests : UiTest
     [Theory]
     [InlineData(LANG_CODE.EN, "Mon 28 Dec, 15:00")]
     [InlineData(LANG_CODE.FR, "lun. 28 déc., 15:00")]
-    [InlineData(LANG_CODE.DE, "Mo., 28. Dez., 15:00")]
+    [InlineData(LANG_CODE.DE, "Mo, 28. Dez., 15:00")]
     [InlineData(LANG_CODE.JA, "12月28日(月) 15:00")]
     public void Days_are_written_as_usual_in_each_language(LANG_CODE code, string moment)
     {

@@ -15,7 +15,7 @@ public static class LocalTimes
 
     /// <summary>"Sun 17 Jan".</summary>
     public static string DayHere(this DateTime time) =>
-        time.ToLocalTime().ToString(IsEastAsian ? "M月d日(ddd)" : Language.LanguageType == Language.Type.German ? "ddd'., 'd. MMM" : "ddd d MMM", Culture);
+        time.ToLocalTime().ToString(IsEastAsian ? "M月d日(ddd)" : Language.LanguageType == Language.Type.German ? "ddd, d. MMM" : "ddd d MMM", Culture);
 
     /// <summary>"15:00".</summary>
     public static string TimeHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm", CultureInfo.InvariantCulture);
