@@ -37,7 +37,7 @@ public static partial class Ui
         var thing = Picture(null).On(Picture(Draw.Flat(Palette.Chalk0, 285)).On(column).Pin(Corner.Top, 0, -494, 570, 570)).Fill(20, 20, 20, 20);
         thing.KeepsAspect = true;
 
-        var card = Picture(Draw.Card(48)).On(column).Across(1150, 268, 90);
+        var card = Picture(Draw.Card(48)).On(column).Across(1116, 268, 90);
         card.Actor.Add(new VerticalLayout { Padding = new(52, 36), Spacing = 10, StretchesChildren = true, FitsHeight = true });
         var title = Text(TextStyles.Heading with { Size = 84 }, word).On(card);
         var text = Paragraph(Actor.WithRect("Sentence").On(card.Actor), TextStyles.BodyL, word).Label;
