@@ -29,7 +29,7 @@ public sealed partial class Launch
     /// <summary>Opens fonts and images, which everything after the first frame needs, while the window is opening.</summary>
     void OpenContent() => Content = services.Start("Content", () =>
     {
-        GameContent.Open(DataFolder.Folder("made"));
+        GameContent.Open(options.MadeFolder ?? DataFolder.Folder("made"));
         return Task.FromResult<IAsyncDisposable?>(Assets.Cache);
     });
 

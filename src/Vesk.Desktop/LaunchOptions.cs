@@ -24,6 +24,10 @@ public sealed record LaunchOptions
 
     public string DataFolder { get; init; } = usersFolder;
     public bool HasOwnData => DataFolder != usersFolder;
+
+    /// <summary>Where portraits and other things that take long to make are kept; null is a folder among the other data.</summary>
+    public string? MadeFolder { get; init; }
+
     public bool IsDeveloper { get; init; }
 
     /// <summary>New players get a name, face and home and start right on the map. Implied by the options for screens, tours and tests.</summary>

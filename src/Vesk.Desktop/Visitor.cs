@@ -88,7 +88,7 @@ public sealed class Visitor(KilnHost host)
     public string? SaveScreen(string path)
     {
         if (Screen.Capture() is not { } picture) return "There is no picture.";
-        File.WriteAllBytes(path, picture.ToPng());
+        File.WriteAllBytes(path, picture.ToQuickPng());
         return IsEmpty(picture) ? "The picture is empty." : null;
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using Kiln;
@@ -22,7 +23,14 @@ public abstract partial class Journey : IDisposable
 
     static readonly string[] answers = ["Continue", "Close"];
 
+    /// <summary>How much faster than the clock the game may run: what other threads make would come too late.</summary>
+    const int Fastest = 16;
+
+    static readonly TimeSpan mostLost = TimeSpan.FromMilliseconds(20);
+
     readonly List<LogLine> errors = [];
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    TimeSpan due;
     int steps;
 
     protected Journey()
@@ -58,7 +66,7 @@ public abstract partial class Journey : IDisposable
     protected void Play(Func<Task> way)
     {
         LaunchOptions.TryParse(["--size", Environment.GetEnvironmentVariable("JOURNEY_SIZE") ?? "540x960"], out var window, out _);
-        using var launch = new Launch(window with { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
+        using var launch = new Launch(window with { DataFolder = Path.Combine(Folder, "data"), MadeFolder = SharedMade.Folder, IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
         Visitor = new(launch.Host) { Pointer = UsesFinger ? 1 : InputQueue.Mouse };
         Exception? problem = null;
         var walk = Visitor.Go(async () =>
@@ -78,12 +86,31 @@ public abstract partial class Journey : IDisposable
         Assert.Fail(Expectation.Report($"{problem}", errors.Select(line => $"{line.Text}\n{line.Stack}")));
     }
 
-    /// <summary>Most frames need no picture, so the journey is faster than the clock.</summary>
+    /// <summary>Most frames need no picture, and nobody sees the others, so the journey is faster than the clock.</summary>
     protected virtual void Step(Launch launch, int frame)
     {
-        if (film != null) film.Run(launch);
-        else if (frame % 6 == 0) launch.Window.RunFrame();
+        Screen.ShowsOnlyCorner = film == null;
+        if (film != null)
+        {
+            film.Run(launch);
+            return;
+        }
+        if (frame % 6 == 0) launch.Window.RunFrame();
         else launch.Host.Step(draws: false);
+        Wait();
+    }
+
+    /// <summary>Gives the other threads their time.</summary>
+    void Wait()
+    {
+        ThreadPool.GetMaxThreads(out var most, out _);
+        ThreadPool.GetAvailableThreads(out var free, out _);
+        if (most - free > 2) Thread.Sleep(1);
+        due += TimeSpan.FromSeconds(Time.FrameLength / Fastest);
+        var rest = due - watch.Elapsed;
+        // Anything shorter is saved up. Of the time lost by slow frames, only a little is made up for.
+        if (rest.TotalMilliseconds >= 1) Thread.Sleep(rest);
+        else if (rest < -mostLost) due = watch.Elapsed - mostLost;
     }
 
     protected async Task See(string text)

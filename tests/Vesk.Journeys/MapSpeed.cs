@@ -52,7 +52,11 @@ public sealed class MapSpeed : TimedJourney
 
     protected override void Step(Launch launch, int frame)
     {
-        if (meter is { IsOn: true }) meter.Measure(launch.Window.RunFrame);
+        if (meter is { IsOn: true })
+        {
+            Screen.ShowsOnlyCorner = false;
+            meter.Measure(launch.Window.RunFrame);
+        }
         else base.Step(launch, frame);
     }
 

@@ -7,7 +7,7 @@ namespace Vesk.Journeys;
 public sealed class StadiumHour : TimedJourney
 {
     /// <summary>How much faster the clock runs than the one on the wall. The server needs its time to answer.</summary>
-    const double Haste = 40;
+    const double Haste = 160;
 
     [Fact]
     public void Players_come_and_go_and_each_can_be_chosen()

@@ -21,7 +21,7 @@ public sealed class Troubles : TimedJourney
             await JoinIn();
             GameHost!.BeginMaintenance(new() { EN = Notice }, TimeSpan.FromHours(1));
             // The map may have asked the server before the press.
-            if (Visitor.CanPress("Menu")) await Visitor.Presses("Menu");
+            if (Visitor.Find("Menu") is { } menu) await Visitor.Touches(menu.Rect.ScreenCenter());
             await See("The pitch is being mown. Take a seat on the bench, we’ll be back soon.");
             await Press("OK");
             await Press("Tap to kick off");

@@ -19,17 +19,28 @@ public sealed partial class Actor
         return null;
     }
 
-    public T? GetInChildren<T>(bool alsoInactive = false) where T : class => AllInChildren<T>(alsoInactive).FirstOrDefault();
+    /// <summary>The first living component of this type on this actor and below.</summary>
+    public T? GetInChildren<T>(bool alsoInactive = false) where T : class
+    {
+        if (!alsoInactive && !activeSelf) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.GetInChildren<T>(alsoInactive) is { } found) return found;
+        return null;
+    }
 
     /// <summary>All components of a type on this actor and below, in drawing order.</summary>
     public IEnumerable<T> AllInChildren<T>(bool alsoInactive = false) where T : class
     {
-        if (!alsoInactive && !activeSelf) yield break;
-        foreach (var component in components)
-            if (component is T found && !component.IsDestroyed) yield return found;
-        foreach (var child in children)
-            foreach (var found in child.AllInChildren<T>(alsoInactive))
-                yield return found;
+        var waiting = new Stack<Actor>();
+        waiting.Push(this);
+        while (waiting.TryPop(out var actor))
+        {
+            if (!alsoInactive && !actor.activeSelf) continue;
+            foreach (var component in actor.components)
+                if (component is T found && !component.IsDestroyed) yield return found;
+            for (var i = actor.children.Count - 1; i >= 0; i--) waiting.Push(actor.children[i]);
+        }
     }
 
     /// <summary>The child at a path such as "Stage/Audience", active or not.</summary>

@@ -24,6 +24,17 @@ sealed class Display
 
     public bool SavesPower { get; set; }
 
+    /// <inheritdoc cref="Screen.ShowsOnlyCorner"/>
+    public bool ShowsOnlyCorner
+    {
+        get;
+        set
+        {
+            if (field != value) Refresh();
+            field = value;
+        }
+    }
+
     public List<Camera> Cameras { get; } = [];
 
     public List<Renderer> Renderers { get; } = [];
@@ -54,10 +65,14 @@ sealed class Display
         if (surface == null || drawing == null || surface.Width <= 0 || surface.Height <= 0) return;
         drawing.BeginFrame();
         DrawTextures(drawing);
-        if (!DrawScreen(drawing, mayUseWindow: true)) return;
-        if (!screen!.IsInWindow) screen.Target.Show();
-        surface.Present();
-        DrawnFrames++;
+        drawing.Device.DrawsOnlyCorner = ShowsOnlyCorner;
+        if (DrawScreen(drawing, mayUseWindow: true))
+        {
+            if (!screen!.IsInWindow) screen.Target.Show();
+            surface.Present();
+            DrawnFrames++;
+        }
+        drawing.Device.DrawsOnlyCorner = false;
     }
 
     /// <summary>What the screen shows, including everything that was still waiting to be uploaded.</summary>
@@ -65,6 +80,7 @@ sealed class Display
     {
         if (drawing == null) return null;
         drawing.Device.Uploads.MustHaveAll = true;
+        if (ShowsOnlyCorner) Refresh();
         DrawTextures(drawing);
         DrawScreen(drawing, mayUseWindow: false);
         drawing.Device.Uploads.MustHaveAll = false;

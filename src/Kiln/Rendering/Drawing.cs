@@ -66,6 +66,7 @@ sealed class Drawing : IDisposable
     public void Paint(ReadOnlySpan<DrawStep> canvases, GlTarget? target, Vector2 size, SKRectI? part, bool isLowest)
     {
         using var surface = Skia.Begin(target, size);
+        if (Device.DrawsOnlyCorner) part = new(0, 0, GlDevice.Corner, GlDevice.Corner);
         if (part is { } area) surface.Canvas.ClipRect(area);
         if (isLowest) surface.Canvas.Clear(SKColors.Transparent);
         foreach (var step in canvases) step.Canvas!.Paint(surface.Canvas, size);

@@ -28,6 +28,15 @@ public static class Screen
         set => KilnHost.Current.Display.SavesPower = value;
     }
 
+    /// <summary>
+    /// Draws only a corner of each frame, which takes a fraction of the time. <see cref="Capture"/> still returns everything. For tests
+    /// that draw thousands of frames and keep a few.
+    /// </summary>
+    internal static bool ShowsOnlyCorner
+    {
+        set => KilnHost.Current.Display.ShowsOnlyCorner = value;
+    }
+
     /// <summary>What it shows at the moment, or null without a window.</summary>
     public static Picture? Capture() => KilnHost.Current.Display.Capture();
 }

@@ -26,6 +26,13 @@ public sealed class Scene(string name)
     /// <summary>All living components of a type on its active actors.</summary>
     public IEnumerable<T> All<T>(bool alsoInactive = false) where T : class => Roots.SelectMany(root => root.AllInChildren<T>(alsoInactive));
 
+    public T? First<T>(bool alsoInactive = false) where T : class
+    {
+        foreach (var root in Roots)
+            if (root.GetInChildren<T>(alsoInactive) is { } found) return found;
+        return null;
+    }
+
     internal void WakeAll()
     {
         foreach (var root in Roots.ToArray()) root.Wake();

@@ -46,7 +46,12 @@ public static class Scenes
     public static bool IsLoaded(string name) => Find(name) is { IsLoaded: true };
 
     /// <summary>The first living component of a type in the open scenes or among the kept actors.</summary>
-    public static T? First<T>(bool alsoInactive = false) where T : class => All<T>(alsoInactive).FirstOrDefault();
+    public static T? First<T>(bool alsoInactive = false) where T : class
+    {
+        foreach (var scene in Loader.Open)
+            if (scene.First<T>(alsoInactive) is { } found) return found;
+        return Loader.Kept.First<T>(alsoInactive);
+    }
 
     public static IEnumerable<T> All<T>(bool alsoInactive = false) where T : class =>
         Loader.Open.Append(Loader.Kept).ToArray().SelectMany(scene => scene.All<T>(alsoInactive));

@@ -27,7 +27,8 @@ public sealed class AssetCache : IAsyncDisposable
         try
         {
             this.folder = Directory.CreateDirectory(folder).FullName;
-            foreach (var left in Directory.EnumerateFiles(this.folder, "*.part")) File.Delete(left);
+            // Recent ones may belong to another game that is still writing.
+            foreach (var left in new DirectoryInfo(this.folder).EnumerateFiles("*.part").Where(left => left.LastWriteTimeUtc < Now.AddHours(-1))) left.Delete();
             Clean();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -36,6 +37,10 @@ public sealed class AssetCache : IAsyncDisposable
             this.folder = null;
         }
     }
+
+#pragma warning disable RS0030 // File times always come from the system clock.
+    static DateTime Now => DateTime.UtcNow;
+#pragma warning restore RS0030
 
     /// <summary>Reads the thing, or makes and keeps it. Accesses the disk, so call it only where things are made.</summary>
     /// <param name="name">Any text that identifies it, such as its path.</param>
@@ -64,9 +69,7 @@ public sealed class AssetCache : IAsyncDisposable
             if (!File.Exists(file)) return null;
             var all = File.ReadAllBytes(file);
             if (all.Length < HashLength || !SHA256.HashData(all.AsSpan(HashLength)).AsSpan().SequenceEqual(all.AsSpan(0, HashLength))) return null;
-#pragma warning disable RS0030 // File times always come from the system clock.
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
-#pragma warning restore RS0030
+            File.SetLastWriteTimeUtc(file, Now);
             return all[HashLength..];
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -10,6 +10,9 @@ sealed partial class ZRMapMain
     /// <summary>The cover closes over the flight to a gate.</summary>
     const float FlightTime = 0.6f;
 
+    /// <summary>Whether the user is on the way into a stadium or a battle.</summary>
+    public bool IsSettingOut { get; private set; }
+
     bool CanChoose => IsWalking && Hud.IsFree && !MapOrbit.IsFlying;
 
     /// <summary>The stadium at whose gate the user stands.</summary>
@@ -58,6 +61,7 @@ sealed partial class ZRMapMain
 
     async Task Enter(StadiumIcon stadium)
     {
+        IsSettingOut = true;
         SoundManager.Instance?.PlaySe(UiSound.StadiumChosen);
         GoTo(stadium);
         // It takes no more input from now on.
@@ -70,6 +74,7 @@ sealed partial class ZRMapMain
 
     async Task Meet(MapStreetBattleController challenger)
     {
+        IsSettingOut = true;
         SoundManager.Instance?.PlaySe(UiSound.PersonChosen);
         challenger.Choose(true);
         GoTo(challenger.Stadium);
@@ -79,6 +84,7 @@ sealed partial class ZRMapMain
         });
         await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
+        IsSettingOut = false;
         challenger.Live()?.Choose(false);
         await Own(MapOrbit.FocusOut());
     }

@@ -18,20 +18,26 @@ public sealed class Errand(Component owner)
         return true;
     }
 
-    /// <summary>
-    /// Starts the way out. Unlike other errands, it isn't dropped while one is running but waits for it, and is abandoned only if the
-    /// user does something else in the meantime.
-    /// </summary>
+    /// <summary>The same for something that can wait: while another errand is running, it waits for its turn, unless the user does something else in the meantime.</summary>
+    public void BeginInTurn(Func<Task> next)
+    {
+        if (!Begin(next)) WaitFor(running!, () => BeginInTurn(next));
+    }
+
+    /// <summary>Starts the way out, which waits for its turn, too. Nothing else may follow it.</summary>
     public void Leave(Func<Task> way)
     {
         if (Begin(way)) leaving = running;
-        else if (running != leaving) owner.Run(() => LeaveAfter(running!, way));
+        else if (running != leaving) WaitFor(running!, () => Leave(way));
     }
 
-    async Task LeaveAfter(Routine last, Func<Task> way)
+    void WaitFor(Routine last, Action next)
     {
         var presses = Input.Presses;
-        await owner.Own(last.Over);
-        if (presses == Input.Presses) Leave(way);
+        owner.Run(async () =>
+        {
+            await owner.Own(last.Over);
+            if (presses == Input.Presses) next();
+        });
     }
 }

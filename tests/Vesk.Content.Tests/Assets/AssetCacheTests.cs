@@ -63,6 +63,16 @@ public sealed class AssetCacheTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder));
     }
 
+    [Fact]
+    public void What_another_game_is_writing_stays_and_what_a_dead_one_left_goes()
+    {
+        var (recent, old) = (Path.Combine(folder, "a.part"), Path.Combine(folder, "b.part"));
+        foreach (var part in new[] { recent, old }) File.WriteAllBytes(part, [1]);
+        File.SetLastWriteTimeUtc(old, DateTime.UtcNow.AddDays(-1));
+        _ = new AssetCache(folder);
+        Assert.Equal([recent], Directory.GetFiles(folder));
+    }
+
     byte[] Get(AssetCache cache, string name, int version) => cache.GetOrMake(name, version, () =>
     {
         made++;

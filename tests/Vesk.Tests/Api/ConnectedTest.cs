@@ -74,7 +74,7 @@ public abstract class ConnectedTest : IDisposable
     /// <summary>The same, with texts, the state of the game and something of a screen.</summary>
     protected T ConnectWith<T>(Func<T> build) where T : Component
     {
-        GameContent.Open();
+        GameContent.Open(SharedMade.Folder);
         TestLanguage.Reset();
         var scene = Scenes.Open[0];
         scene.AddManager<WorldManager>();
@@ -97,7 +97,8 @@ public abstract class ConnectedTest : IDisposable
         void Step()
         {
             host.Step();
-            Thread.Sleep(1);
+            // Only then is something on its way.
+            if (UILockManager.Instance?.GetLockCount() > 0) Thread.Sleep(1);
         }
     }
 

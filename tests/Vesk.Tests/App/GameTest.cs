@@ -14,7 +14,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         Log.Written += Note;
-        GameContent.Open();
+        GameContent.Open(SharedMade.Folder);
         Scenes.Learn(typeof(SystemBuilder).Assembly);
     }
 

@@ -137,6 +137,52 @@ public sealed class SurroundingsTests : UserTest
     }
 
     [Fact]
+    public void A_button_waits_for_the_page_before_but_never_for_the_way_into_a_battle()
+    {
+        Scenes.Learn(new Bare(SceneNames.ChallengerBattleMenu));
+        OpenMap();
+        var (map, hud, finger) = (ZRMapMain.Instance!, Scenes.First<MapUIController>()!, new TestPointer(() => Step()));
+        StepUntil(() => hud.IsFree && Locks == 0);
+        var page = new TaskCompletionSource();
+        hud.Errand.Begin(() => hud.Own(page.Task));
+        finger.Click(hud.MainMenuButton);
+        Step(60);
+        Assert.False(Scenes.IsLoaded(SceneNames.MainMenu));
+        page.SetResult();
+        StepUntil(() => Scenes.IsLoaded(SceneNames.MainMenu));
+        KilnSceneManager.Instance.UnloadScene(SceneNames.MainMenu).Forget();
+
+        StepUntil(() => hud.IsFree && Locks == 0);
+        var challenger = Challenge();
+        var seen = map.MapOrbit.MainCamera.WorldToScreen(challenger.Transform.Position + new Vector3(0, 1, 0));
+        finger.Press(new Vector2(seen.X, seen.Y));
+        finger.Release();
+        StepUntil(() => map.IsSettingOut);
+        finger.Click(hud.MainMenuButton);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.ChallengerBattleMenu));
+        KilnSceneManager.Instance.UnloadScene(SceneNames.ChallengerBattleMenu).Forget();
+        StepUntil(() => hud.IsFree);
+        Step(60);
+        Assert.False(Scenes.IsLoaded(SceneNames.MainMenu));
+        Assert.Empty(Errors);
+
+        MapStreetBattleController Challenge()
+        {
+            var place = map.LatLng;
+            var rival = new ChallengerUserInfo { ChallengerKey = Ulid.NewUlid(), Name = "Sofia" };
+            var stadium = new StadiumInfomation { StadiumKey = Ulid.NewUlid(), Type = STADIUM_TYPE.UserStadium, Grade = 3, Level = 30, Latitude = place.Latitude + 0.0002, Longitude = place.Longitude, ChallengerList = [rival] };
+            MapStreetBattleController? found = null;
+            StepUntil(() =>
+            {
+                if (!map.Stadiums.IsPlacing) map.Stadiums.SetNewInfo([stadium], _ => 0);
+                return (found = Scenes.All<MapStreetBattleController>().FirstOrDefault(figure => figure.UserInfo.ChallengerKey == rival.ChallengerKey)) != null;
+            });
+            Step(120);
+            return found!;
+        }
+    }
+
+    [Fact]
     public void The_best_footballer_is_shown_and_a_clock_that_is_set_back_ends_the_game()
     {
         OpenMap();

@@ -4,12 +4,14 @@ namespace Vesk.Tests.Screens;
 
 public sealed class ErrandTests : UiTest
 {
-    [Fact]
-    public void The_way_out_waits_for_what_still_runs_unless_the_user_goes_on()
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void What_can_wait_follows_what_still_runs_unless_the_user_goes_on(bool isWayOut)
     {
         var owner = Ui.Picture(null).On(Canvas.Actor);
         var errand = new Errand(owner);
         var left = 0;
+        Action<Func<Task>> begin = isWayOut ? errand.Leave : errand.BeginInTurn;
         Task Leave() => Task.FromResult(left++);
 
         int After(Action meanwhile)
@@ -17,7 +19,7 @@ public sealed class ErrandTests : UiTest
             left = 0;
             var answer = new TaskCompletionSource();
             Assert.True(errand.Begin(() => owner.Own(answer.Task)));
-            errand.Leave(Leave);
+            begin(Leave);
             Step();
             meanwhile();
             Step();
@@ -32,7 +34,7 @@ public sealed class ErrandTests : UiTest
         {
             Host.Input.KeyDown(Key.Escape);
             Step();
-            errand.Leave(Leave);
+            begin(Leave);
         }));
         Assert.Equal(0, After(() => Finger.Click(owner)));
     }

@@ -14,7 +14,7 @@ public sealed class UserInfoTests : ConnectedTest
 
     public UserInfoTests()
     {
-        GameContent.Open();
+        GameContent.Open(SharedMade.Folder);
         TestLanguage.Reset();
         var canvas = Ui.Canvas("Page", CanvasOrder.Menu);
         info = Ui.UserInfo(UserInfoKind.Own).On(canvas);

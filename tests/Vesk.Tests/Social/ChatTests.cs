@@ -205,8 +205,10 @@ public sealed class ChatTests : UserTest
 
     sealed class Host : Component, IChatHost
     {
-        public Errand Errand => field ??= new(this);
+        Errand Errand => field ??= new(this);
         public bool IsCovered => false;
+
+        public void Open(Func<Task> page) => Errand.Begin(page);
 
         public Task Visit(string sceneName) => Task.CompletedTask;
 

@@ -110,7 +110,7 @@ public sealed class EffectTests : ManagerTest
     [Fact]
     public void The_game_s_own_effects_play_by_their_keys()
     {
-        GameContent.Open();
+        GameContent.Open(SharedMade.Folder);
         var word = effects.EffectPlay("great_moji_vui")!;
         var aura = effects.EffectPlay("Eff_Hissastsu_Red")!;
         Assert.Equal((effects.Canvas.Actor, effects.Actor), (word.Actor.Parent, aura.Actor.Parent));

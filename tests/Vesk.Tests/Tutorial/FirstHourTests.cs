@@ -55,9 +55,12 @@ public sealed class FirstHourTests() : TitleTest(needsTutorial: true, hasGuide: 
         Play(player, until: () => player.Read.Contains(1));
         Config.RestServer = cable.Address;
         Play(player, until: () => player.Read.Contains(22));
+        var clock = new MovedClock { Haste = 30 };
+        Time.Clock = clock;
         cable.Pull();
         Play(player, until: () => IsShown("Label_Tutorial_ErrorText"));
         cable.PlugIn();
+        clock.Haste = 1;
         Play(player, until: () => player.Read.Contains(23));
         Assert.True(Await(Connection.GetTutorialState())!.Status.HasFlag(TUTORIAL_STATE.FriendGame1));
         Assert.Empty(Errors);

@@ -35,11 +35,8 @@ public sealed class ProfileCreationTests : ConnectedTest
             Assert.False(button.Interactable);
         }
         field.Text = "עדה 🦊";
-        Server.Stop();
-        Press(button);
-        Wait(() => Label(GameText.GetText("Label_Tutorial_NoAnswer")));
+        PressInVain(button);
         // Nothing is wrong with the name.
-        Server.Restart();
         Press(button);
         Answer("No");
         Press(button);
@@ -55,10 +52,7 @@ public sealed class ProfileCreationTests : ConnectedTest
         var choosing = profile.CreatePosition();
         Press(PositionOf(POSITION_ID.CB));
         var yes = Wait(() => AnswerOf("Yes"));
-        Server.Stop();
-        Press(yes);
-        Wait(() => Label(GameText.GetText("Label_Tutorial_NoAnswer")));
-        Server.Restart();
+        PressInVain(yes);
         Answer("Close");
         Assert.False(choosing.IsCompleted);
 
@@ -140,6 +134,18 @@ public sealed class ProfileCreationTests : ConnectedTest
                 StepUntil(() => frames++ >= 60 && Locks == 0);
             }
         }
+    }
+
+    /// <summary>While the server is away. It comes back when the player has been told.</summary>
+    void PressInVain(Component button)
+    {
+        var clock = new MovedClock { Haste = 30 };
+        Time.Clock = clock;
+        Server.Stop();
+        Press(button);
+        Wait(() => Label(GameText.GetText("Label_Tutorial_NoAnswer")));
+        clock.Haste = 1;
+        Server.Restart();
     }
 
     SimplePressButtonPane PositionOf(POSITION_ID position) => Wait(() => Scenes.First<PositionPage>())

@@ -15,7 +15,7 @@ public abstract class UiTest : IDisposable
     protected UiTest()
     {
         Log.Written += Note;
-        GameContent.Open();
+        GameContent.Open(SharedMade.Folder);
         Host = new();
         context = SynchronizationContext.Current;
         Scenes.Learn(new EmptyScene());

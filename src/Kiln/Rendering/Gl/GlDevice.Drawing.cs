@@ -5,11 +5,25 @@ namespace Kiln;
 
 sealed unsafe partial class GlDevice
 {
+    /// <summary>Width and height in pixels.</summary>
+    public const int Corner = 32;
+
     uint instanceBuffer;
     uint frameBuffer;
 
     public Uploads Uploads => uploads ??= new(this);
     Uploads? uploads;
+
+    /// <summary>Draws only the upper left corner of everything, for frames that nobody sees.</summary>
+    public bool DrawsOnlyCorner
+    {
+        get;
+        set
+        {
+            field = value;
+            Unclip();
+        }
+    }
 
     /// <summary>Gives all shaders the data of the picture that is drawn next.</summary>
     public void Begin(in FrameBlock frame)
@@ -23,9 +37,21 @@ sealed unsafe partial class GlDevice
     /// <summary>Excludes this fraction of the target from drawing, from its lower edge up.</summary>
     public void Clip(GlTarget target, float bottom)
     {
-        Switch(EnableCap.ScissorTest, bottom > 0);
+        if (bottom <= 0 || DrawsOnlyCorner)
+        {
+            Unclip();
+            return;
+        }
+        Switch(EnableCap.ScissorTest, true);
         // The first row is the top one.
-        if (bottom > 0) Gl.Scissor(0, 0, (uint)target.Width, (uint)MathF.Ceiling(target.Height * (1 - bottom)));
+        Gl.Scissor(0, 0, (uint)target.Width, (uint)MathF.Ceiling(target.Height * (1 - bottom)));
+    }
+
+    /// <summary>Allows drawing everywhere, or in the corner if that is enough.</summary>
+    void Unclip()
+    {
+        Switch(EnableCap.ScissorTest, DrawsOnlyCorner);
+        if (DrawsOnlyCorner) Gl.Scissor(0, 0, Corner, Corner);
     }
 
     public void Clear(Color? color, bool depth)

@@ -49,7 +49,7 @@ sealed unsafe partial class GlDevice : IDisposable
     {
         (program, vertexArray, drawState) = (uint.MaxValue, uint.MaxValue, null);
         Array.Fill(boundTextures, uint.MaxValue);
-        Gl.Disable(EnableCap.ScissorTest);
+        Unclip();
         Gl.Disable(EnableCap.StencilTest);
         Gl.Disable(EnableCap.FramebufferSrgb);
         Gl.ColorMask(true, true, true, true);

@@ -26,7 +26,7 @@ sealed partial class MapUIController : BaseSceneController, IChatHost
     {
         Bind(UserPanel.Button, SceneNames.MyPage);
         Bind(MissionButton, SceneNames.Mission);
-        EventButton.OnReactionComplete = _ => Errand.Begin(OpenEvents);
+        EventButton.OnReactionComplete = _ => Open(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);
         Bind(MainMenuButton, SceneNames.MainMenu);
         Bind(WarpButton, SceneNames.WarpToStadium);
@@ -51,7 +51,13 @@ sealed partial class MapUIController : BaseSceneController, IChatHost
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
     }
 
-    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
+    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Open(() => Visit(sceneName));
+
+    /// <summary>Opens a page, as soon as the map has finished with the notice or page before. Anyone who has chosen a stadium or an opponent goes there instead.</summary>
+    public void Open(Func<Task> page)
+    {
+        if (ZRMapMain.Instance is not { IsSettingOut: true }) Errand.BeginInTurn(page);
+    }
 
     public async Task Visit(string sceneName)
     {

@@ -33,9 +33,14 @@ sealed partial class ChatController
             {
                 await Until(() => HasRoomForNews);
                 // It may have expired by now.
-                if (popUps.Any(other => other.Key == notice.Key))
-                    await Own(Information.Show(notice, () => (IsOpen ? Errand : Host.Errand).Begin(() => GetChatAction(notice.Notice))));
+                if (popUps.Any(other => other.Key == notice.Key)) await Own(Information.Show(notice, () => Follow(notice.Notice)));
             }
+        }
+
+        void Follow(ChatNotification2Value? notice)
+        {
+            if (IsOpen) Errand.Begin(() => GetChatAction(notice));
+            else Host.Open(() => GetChatAction(notice));
         }
     }
 }

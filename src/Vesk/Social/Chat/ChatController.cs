@@ -48,7 +48,7 @@ sealed partial class ChatController : Component
     public void Begin(IChatHost host)
     {
         Host = host;
-        Bar.OpenButton.OnReactionComplete = _ => Host.Errand.Begin(Visit);
+        Bar.OpenButton.OnReactionComplete = _ => Host.Open(Visit);
         Form.CloseButton.OnReactionComplete = _ => Errand.Leave(Close);
         Form.Tabs.Changed = _ => ChangeTab();
         Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();

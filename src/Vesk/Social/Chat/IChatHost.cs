@@ -3,8 +3,8 @@ namespace Vesk.Social;
 /// <summary>The screen over which the chat lies.</summary>
 interface IChatHost
 {
-    /// <summary>Occupied by the open chat, so that nothing else starts below it.</summary>
-    Errand Errand { get; }
+    /// <summary>Opens the chat. Nothing else starts below it until its task has completed.</summary>
+    void Open(Func<Task> page);
 
     bool IsCovered { get; }
 

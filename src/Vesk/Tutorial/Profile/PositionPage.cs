@@ -38,6 +38,8 @@ sealed class PositionPage : PersonQuestion<POSITION_ID>
             Run(async () =>
             {
                 await Own(figure.Dressed);
+                // The page may have gone in the same frame.
+                if (!figure.IsAlive()) return;
                 if (motion == "LiftingLoop") figure.AddBall();
                 figure.Model.PlayAnimation(motion);
             });
