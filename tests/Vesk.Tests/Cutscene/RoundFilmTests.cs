@@ -1,6 +1,7 @@
 using Vesk.Content.Cutscenes;
 using Vesk.Contract;
 using Vesk.Cutscene;
+using Vesk.Duel;
 using Vesk.Town;
 
 namespace Vesk.Tests.Cutscene;
@@ -75,17 +76,23 @@ public sealed class RoundFilmTests : DemoTest
 
     [Theory]
     [InlineData(0, 2), InlineData(1, 1)]
-    public void One_tap_leads_to_the_last_scenes_which_are_always_seen(int tapsIn, int kept)
+    public void One_tap_at_any_moment_leads_to_the_last_scenes_which_are_always_seen(int tapsIn, int kept)
     {
         var film = Film(new(User, Opponent) { Ball = Ball }, RoundOutcome.Won, kept);
-        var canSkip = true;
-        var playing = film.Play(lastScenes: () => canSkip = false);
+        var tap = DuelUIRecipe.Tap(Canvas);
+        // A finger that still rests on the screen after the throw skips nothing.
+        Finger.Press(Canvas);
+        tap.SetScreenTap(film.Skip);
+        var playing = film.Play(lastScenes: tap.ClearScreenTap);
+        Finger.Release();
+        Assert.Equal((0, true), (Now(film), tap.Prompt.ActiveSelf));
         StepUntil(() => Now(film) == tapsIn);
-        Assert.False(film.Skip(), "An eager finger has skipped it.");
-        Assert.Equal((tapsIn, true), (Now(film), canSkip));
-        Step(40);
-        Assert.True(film.Skip());
-        Assert.Equal((film.Steps.Count - kept, false, false), (Now(film), canSkip, playing.IsCompleted));
+        // The second tap of a hurried finger comes too late.
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Finger.Click(Canvas);
+            Assert.Equal((film.Steps.Count - kept, false, false), (Now(film), tap.Prompt.ActiveSelf, playing.IsCompleted));
+        }
     }
 
     [Fact]

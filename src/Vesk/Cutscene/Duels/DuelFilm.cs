@@ -15,11 +15,7 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
 {
     static readonly string[] kinds = ["DemoTussle", "DemoSkill", "DemoShoot", "DemoGoal", "DemoMiss", "DemoCelebration", "DemoRetry"];
 
-    /// <summary>How long a scene is shown at least, however eager the finger.</summary>
-    const double Least = 0.5;
-
     int next;
-    double begun;
 
     /// <summary>All scenes that a round may show. Loading them while the cards are played would slow that part down.</summary>
     public static IEnumerable<string> Keys { get; } = [.. CutsceneBook.Keys.Where(key => kinds.Any(kind => key.StartsWith(kind, StringComparison.Ordinal)))];
@@ -48,18 +44,14 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
         for (next = 0; next < steps.Count && demos.CanPlay;)
         {
             if (next == steps.Count - Kept) lastScenes?.Invoke();
-            begun = Time.Now;
             var end = await demos.Play(DemoManager.MainDemoChannel, cast.Step(steps[next++]));
             if (end is DemoEnd.Replaced or DemoEnd.Stopped) break;
         }
     }
 
-    /// <returns>False if the tap came too early.</returns>
-    public bool Skip()
+    public void Skip()
     {
-        if (Time.Now < begun + Least) return false;
         next = Math.Max(next, steps.Count - Kept);
         demos.SkipAndStop();
-        return true;
     }
 }

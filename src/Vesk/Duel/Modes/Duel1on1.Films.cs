@@ -102,7 +102,7 @@ public abstract partial class Duel1on1
     /// <summary>Plays a film. A tap skips to its last scenes.</summary>
     protected async Task Watch(DuelFilm film)
     {
-        Listen();
+        DuelSys.Tap.SetScreenTap(film.Skip);
         try
         {
             await Own(film.Play(lastScenes: DuelSys.Tap.ClearScreenTap));
@@ -111,11 +111,6 @@ public abstract partial class Duel1on1
         {
             DuelSys.Tap.ClearScreenTap();
         }
-
-        void Listen() => DuelSys.Tap.SetScreenTap(() =>
-        {
-            if (!film.Skip()) Listen();
-        });
     }
 
     /// <summary>Asks whether to play another round after a miss.</summary>
