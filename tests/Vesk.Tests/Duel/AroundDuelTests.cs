@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content.People;
 using Vesk.Contract;
 using Vesk.Duel;
 using Vesk.Tests.Screens;
@@ -74,6 +75,42 @@ public sealed class AroundDuelTests : ScreenTest
             StepUntil(() => !Scenes.IsLoaded(SceneNames.ChallengerBattleMenu));
         }
         Assert.True(areas.Count > 1);
+    }
+
+    [Fact]
+    public void The_member_pressed_last_stands_before_a_street_battle_and_moves_only_while_seen()
+    {
+        var menu = Open<ChallengerBattleMenu>(SceneNames.ChallengerBattleMenu);
+        var (figure, faces) = (menu.Opponent.Figure, menu.Opponent.Team.Member);
+        var finger = new TestPointer(() => Step());
+        var shirt = Shirt();
+        Assert.NotNull(shirt);
+        finger.Click(faces[0]);
+        StepUntil(() => Shirt() is { } other && other != shirt);
+        foreach (var place in (int[])[2, 0, 1]) finger.Click(faces[place]);
+        StepUntil(() => Shirt() == shirt);
+        Step(60);
+        Assert.Same(shirt, Shirt());
+        Assert.Single(figure.Place.Children);
+
+        Press(menu.NextButton);
+        StepUntil(() => menu.Items.Window.IsOpen() && !figure.IsShown);
+        Press(menu.Items.Frame.Close);
+        StepUntil(() => !menu.Errand.IsBusy && figure.IsShown);
+        Press(menu.PlayerTeamInfo.EditButton);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.MyTeamEdit) && !figure.IsShown);
+        Scenes.Find(SceneNames.MyTeamEdit)!.All<BaseSceneController>().First().RemoveScene();
+        StepUntil(() => !menu.Errand.IsBusy && figure.IsShown);
+        finger.Click(faces[2]);
+        Press(menu.Menu.Frame.Close);
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.ChallengerBattleMenu));
+        Step(60);
+        Assert.Empty(Scenes.All<SoccerPlayer>(alsoInactive: true));
+        Assert.Empty(Errors);
+
+        // Null while nobody can be seen.
+        Texture? Shirt() => figure.SoccerModel is { Actor.Layer: Layers.Person } model
+            ? model.modelObj.AllInChildren<SkinnedMeshRenderer>().First(static part => part.Actor.Name == "Tops").Materials[0]!.Texture : null;
     }
 
     [Theory]

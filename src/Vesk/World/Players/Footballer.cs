@@ -41,6 +41,8 @@ public sealed record Footballer
     /// <summary>A sentence about the footballer in the user's language; empty for users.</summary>
     public string Profile => Master != null ? PlayerProfiles.Of(Master.BaseId) : "";
 
+    public FootballerLook Look => Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(User?.Avatar ?? Duelist?.AvatarValue, Position);
+
     public static Footballer Of(UserDetail user) => new()
     {
         User = user,
@@ -110,9 +112,5 @@ public sealed record Footballer
     /// Down to the waist, for pages with one person in the background. The first time takes a second or two, so ask before the
     /// page comes.
     /// </summary>
-    public Task<Picture?> WaistUp(Mood mood)
-    {
-        var look = User != null ? FootballerLook.Of(User.Avatar, User.Position) : Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(Duelist?.AvatarValue, Position);
-        return CaptureManager.Instance is { } captures ? captures.PaintWaistUp(look, mood) : Task.FromResult<Picture?>(null);
-    }
+    public Task<Picture?> WaistUp(Mood mood) => CaptureManager.Instance is { } captures ? captures.PaintWaistUp(Look, mood) : Task.FromResult<Picture?>(null);
 }

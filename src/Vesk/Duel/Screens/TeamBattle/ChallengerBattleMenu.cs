@@ -30,7 +30,11 @@ sealed class ChallengerBattleMenu : PreparationController
         base.OnMenuStart();
     }
 
-    protected override void OnUpdate() => ExpBoost.Tick();
+    protected override void OnUpdate()
+    {
+        ExpBoost.Tick();
+        Opponent.Figure.IsShown = !IsCovered && !Items.Window.IsOpen();
+    }
 
     protected override async Task Open()
     {
@@ -40,6 +44,8 @@ sealed class ChallengerBattleMenu : PreparationController
         {
             opponent = Duel.Opponent is { } wanted ? await Own(ZRConnectionManager.Instance!.GetUserDetail(wanted.UserKey)) : null;
             await LoadTeams();
+            // Preparing the duel keeps all processors busy, so the figure comes first.
+            if (opponent?.OtherUserState?.Deck != null) await Own(Opponent.Setup(opponent));
         }
         if (!IsPractice) Run(async () => ExpBoost.UpdateExpBoostTime(await Own(ZRConnectionManager.Instance!.GetMapMenuInformation())));
         if (opponent?.OtherUserState?.Deck == null)
@@ -51,7 +57,6 @@ sealed class ChallengerBattleMenu : PreparationController
         // Played anywhere in the world.
         Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
         Duel.DuelDayNight = IsPractice ? DayNightType.Day : WorldManager.GetCurrentStadiumInfo().DayNight;
-        Opponent.Setup(opponent);
         Menu.Window.Open();
         await Own(Menu.Window.Ended);
         DuelField.Prepare(Duel);

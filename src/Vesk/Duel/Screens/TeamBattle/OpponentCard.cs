@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The opponent's team: one member is shown large, with strength and skills; pressing another face shows that one.</summary>
+/// <summary>The opponent's team: one member stands there, with strength and skills; pressing another face brings that one.</summary>
 sealed class OpponentCard : Component
 {
     public const float Width = 1008, Height = 860;
@@ -8,7 +8,7 @@ sealed class OpponentCard : Component
     /// <summary>Where the ground with the opponent's team begins.</summary>
     const float Ground = 640;
 
-    public required Image Portrait { get; init; }
+    public required UserFigure Figure { get; init; }
     public required Chip Level { get; init; }
     public required Label PlayerName { get; init; }
     public required Label Cp { get; init; }
@@ -21,8 +21,7 @@ sealed class OpponentCard : Component
         var card = Ui.Picture(Draw.SideCard(opponent: true), takesTouches: true);
         var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
         // The team in front hides everything below the waist.
-        var upper = Ui.Group("Upper").Add(new Mask()).On(window).Fill(0, 0, 0, Height - Ground);
-        var portrait = Ui.Picture(null).On(upper).At(-16, 24, 560, 1120);
+        var figure = UserFigure.Build(0.82f, 1.95f).On(window).At(-76, 0, 680, Ground);
         Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, Ground);
         var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 30);
         var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 96);
@@ -35,18 +34,19 @@ sealed class OpponentCard : Component
         var members = new PlayerIconWindow[3];
         for (var i = 0; i < members.Length; i++) members[i] = Ui.PlayerIcon(Palette.Rival200, 156).On(row).Pin(Corner.Bottom, (i - 1) * 300, 26);
         var team = row.Add(new EnemyTeamWindow { Member = members });
-        return card.Actor.Add(new OpponentCard { Portrait = portrait, Level = level, PlayerName = name, Cp = cp, Skills = skills, Rings = rings, Team = team });
+        return card.Actor.Add(new OpponentCard { Figure = figure, Level = level, PlayerName = name, Cp = cp, Skills = skills, Rings = rings, Team = team });
     }
 
-    public void Setup(UserDetail user)
+    /// <summary>Completes when the user's figure can be seen.</summary>
+    public Task Setup(UserDetail user)
     {
-        Team.SetUp(user, Show);
-        Show(Footballer.Of(user));
+        Team.SetUp(user, player => Show(player).Forget());
+        Figure.IsShown = true;
+        return Show(Footballer.Of(user));
     }
 
-    void Show(Footballer player)
+    Task Show(Footballer player)
     {
-        Portrait.ShowBody(player.Body());
         Level.Actor.ActiveSelf = player.IsUser;
         Level.Label.Text = GameText.GetText("Word_Level") + player.Level;
         PlayerName.SetText(player.Name);
@@ -54,5 +54,6 @@ sealed class OpponentCard : Component
         Skills.Show(player.Skills);
         var whole = MathF.Max(1, player.Rates.RateRed + player.Rates.RateBlue + player.Rates.RateYellow);
         Rings.Picture = Draw.Rings(player.Rates.RateRed / whole, player.Rates.RateBlue / whole, player.Rates.RateYellow / whole, onDark: true);
+        return Figure.Dress(player.Look, hasBall: false);
     }
 }
