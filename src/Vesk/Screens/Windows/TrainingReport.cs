@@ -4,14 +4,16 @@ namespace Vesk;
 
 /// <summary>
 /// How a training went: a picture of what is learned, and below it the points gained, the grade of each attempt, and the factors
-/// that raised them. Everything is there from the beginning, and is filled in step by step.
+/// that raised them. Every card has its place from the beginning, and is filled in step by step.
 /// </summary>
 public sealed class TrainingReport(Actor column, SkippableSteps steps)
 {
     const float Edge = 36, Gap = 24, CardHeight = 192;
 
-    readonly List<(Label Label, string Text)> factors = [];
-    readonly List<(Image Plate, Label Grade, TIMING_TYPE Value)> grades = [];
+    const double FadeSeconds = 0.2, PauseSeconds = 0.2;
+
+    readonly List<Label> factors = [];
+    readonly List<CanvasGroup> grades = [];
     float top = 936;
 
     /// <param name="isSuccess">False for a more subdued title.</param>
@@ -27,31 +29,27 @@ public sealed class TrainingReport(Actor column, SkippableSteps steps)
         if (rank is { } letters) Ui.Picture(Draw.Rank(letters, 84)).On(column).Pin(Corner.Top, 200, -246);
         Ui.Text(TextStyles.Heading.InOneLine() with { Size = 76 }, name, Palette.TextOnDark).On(column).Across(686, 96, 60);
         var reached = Ui.Text(TextStyles.NumberL with { Size = 92, Wraps = false }, "", Palette.TextOnDarkAccent, readsTags: true).On(column).Across(784, 110, 60);
-        var gain = AddGain();
+        var gain = AddGain(earned.TotalPoint);
         AddAttempts(attempts);
         AddFactors(earned, hasPosition);
         ShowPoints(0);
 
         await steps.Play(title);
-        foreach (var (plate, label, grade) in grades)
+        await steps.Pause(1);
+        foreach (var grade in grades)
         {
-            // A throw that was never made looks like a bad one.
-            var colour = Math.Max((int)grade, (int)TIMING_TYPE.Bad);
-            (plate.Picture, label.Text, label.Color) = (Draw.GradePlate(colour), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour));
             if (!steps.IsSkipped) UiSound.Play(UiSound.Press);
-            plate.Transform.LocalScale = new(0.6f);
-            await steps.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
+            await steps.Play(grade.FadeTo(1, FadeSeconds));
+            await steps.Pause(PauseSeconds);
         }
-        foreach (var (label, text) in factors)
+        foreach (var factor in factors)
         {
-            label.Text = text;
-            label.Transform.LocalScale = new(1.4f);
-            await steps.Play(label.Transform.ScaleTo(1, 0.15));
+            await steps.Play(factor.FadeTo(1, FadeSeconds));
+            await steps.Pause(PauseSeconds);
         }
-        gain.Text = earned.TotalPoint.Show();
-        gain.Transform.LocalScale = new(0);
-        await steps.Play(gain.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
-        using (SoundManager.Instance?.Loop("23")) await steps.Play(Tweens.Play(ring, 0.8, ShowPoints).Ease(Ease.OutCubic));
+        await steps.Play(gain.FadeTo(1, FadeSeconds));
+        await steps.Pause(0.5);
+        using (SoundManager.Instance?.Loop("23")) await steps.Play(Tweens.Play(ring, 1, ShowPoints).Ease(Ease.Linear));
         if (points.Need > 0 && points.After < points.Need) return;
         Ui.Picture(Draw.Tick(TickState.Received)).On(ring).Pin(Corner.BottomRight, -28, 28, 110, 110);
         await steps.Play(ring.Transform.ScaleTo(1.15f, 0.12));
@@ -66,11 +64,11 @@ public sealed class TrainingReport(Actor column, SkippableSteps steps)
         }
     }
 
-    Label AddGain()
+    Label AddGain(int points)
     {
         var card = Place(214);
         Ui.Text(TextStyles.Row.InOneLine() with { Size = 50 }, GameText.GetText("Label_Training_Gained"), Palette.TextOnDark).On(card).At(42, 0, 520, 214);
-        return Ui.Text(TextStyles.NumberL.Right() with { Size = 170, MinSize = 90, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).At(520, 0, 440, 214);
+        return Ui.Text(TextStyles.NumberL.Right() with { Size = 170, MinSize = 90, Wraps = false }, points.Show(), Palette.TextOnDarkAccent.WithAlpha(0)).On(card).At(520, 0, 440, 214);
     }
 
     /// <summary>Three across; a single one in the middle.</summary>
@@ -88,7 +86,11 @@ public sealed class TrainingReport(Actor column, SkippableSteps steps)
             var (x, y) = (18 + i % columns * width, (isCrowded ? 10 : 22) + i / columns * line);
             Ui.Text(TextStyles.Caption.Centered().InOneLine(), attempts[i].Name, Palette.TextOnDarkSecond).On(card).At(x, y, width, captionHeight);
             var plate = Ui.Picture(Draw.Plate(Palette.Chalk0.WithAlpha(0.12f), 18, shadow: false)).On(card).At(x + (width - plateWidth) / 2, y + captionHeight + 4, plateWidth, height);
-            grades.Add((plate, Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate).Fill(12, 0, 12), attempts[i].Grade));
+            // A throw that was never made looks like a bad one.
+            var colour = Math.Max((int)attempts[i].Grade, (int)TIMING_TYPE.Bad);
+            var grade = Ui.Picture(Draw.GradePlate(colour)).On(plate).Fill();
+            Ui.Text(TextStyles.ButtonM.InOneLine(), GameText.GetText("Label_Grade_" + attempts[i].Grade), Draw.TextOnGrade(colour)).On(grade).Fill(12, 0, 12);
+            grades.Add(grade.Actor.Add(new CanvasGroup { Alpha = 0 }));
         }
     }
 
@@ -101,8 +103,7 @@ public sealed class TrainingReport(Actor column, SkippableSteps steps)
         for (var i = 0; i < all.Count; i++)
         {
             Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(all[i].TextID), Palette.TextOnDarkSecond).On(card).At(18 + i * width, 22, width, 44);
-            var value = Ui.Text(TextStyles.NumberM with { Size = 76, Wraps = false }, Factor(1), Palette.TextOnDark, readsTags: true).On(card).At(18 + i * width, 74, width, 90);
-            factors.Add((value, Factor(all[i].Value)));
+            factors.Add(Ui.Text(TextStyles.NumberM with { Size = 76, Wraps = false }, Factor(all[i].Value), Palette.TextOnDark.WithAlpha(0), readsTags: true).On(card).At(18 + i * width, 74, width, 90));
         }
     }
 
