@@ -56,7 +56,7 @@ sealed class NamePanel : DemoPanel
 
     void Count(float share)
     {
-        Power.Text = $"<size=50%>CP</size> {MathF.Round(shown!.cp * share)}";
+        Power.Text = $"<size=50%>{GameText.GetText("Label_Common_Cp")}</size> {((int)MathF.Round(shown!.cp * share)).Show()}";
         Circle.FillLimit = share;
     }
 }
