@@ -44,8 +44,8 @@ public sealed class ChosenItemsTests : ShopTest
     }
 
     [Theory]
-    [InlineData(Balls, 50), InlineData(Red, 1)]
-    public void What_is_missing_is_bought_on_the_spot(int item, int bought)
+    [InlineData(Balls), InlineData(Red)]
+    public void What_is_missing_is_bought_on_the_spot(int item)
     {
         Hold(item, 0);
         list.Setup(retryDisp: false);
@@ -57,7 +57,7 @@ public sealed class ChosenItemsTests : ShopTest
         PressRow(item);
         Press("Word_Select");
         StepUntil(() => WorldManager.DuelUseItemID.Contains(item));
-        Assert.Equal(bought, World.GetItemInventryCount(item));
+        Assert.Equal(MasterDataManager.Instance!.FindOfferOf(item)!.ItemList![0]!.Number, World.GetItemInventryCount(item));
     }
 
     [Fact]

@@ -21,8 +21,8 @@ public sealed class PurchaseTests : ShopTest
         Press("Word_Buy");
         PressClose();
         Assert.True(Await(buying));
-        var price = MasterDataManager.Instance!.GetShopItemMaster(BallOffer)!.FreeCoinPrice;
-        Assert.Equal((coins - 3 * price, held + 150), (World.GetUserTotalCoinFree(), World.GetItemInventryCount(Balls)));
+        var offer = MasterDataManager.Instance!.GetShopItemMaster(BallOffer)!;
+        Assert.Equal((coins - 3 * offer.FreeCoinPrice, held + 3 * offer.ItemList![0]!.Number), (World.GetUserTotalCoinFree(), World.GetItemInventryCount(Balls)));
         Assert.False(Shop.IsOpen);
         Assert.Empty(Errors);
     }

@@ -1,8 +1,10 @@
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Stadium;
 using Vesk.Tests.Api;
+using Vesk.Town;
 
 namespace Vesk.Tests.Stadium;
 
@@ -71,10 +73,11 @@ public sealed class StadiumInformationTests : UserTest
 
         Find<Label>(label => label.Text.StartsWith(old));
         Press(SystemText.GetText("Close"));
-        Find<Label>(label => label.Text == GameText.GetText("Word_MultiplyValue", 100));
+        var prize = GameData.Installed.Read<JsonElement>("rules/growth.json").GetProperty("Income").GetProperty("RankingPaidCoins")[0].GetInt32();
+        Find<Label>(label => label.Text == GameText.GetText("Word_MultiplyValue", prize));
         Press(SystemText.GetText("Close"));
         StepUntil(() => !Screen.Errand.IsBusy);
-        Assert.Equal((gold + 100, next.StadiumKey), (Gold(), WorldManager.Instance.UserDetail!.HomeStadium!.StadiumKey));
+        Assert.Equal((gold + prize, next.StadiumKey), (Gold(), WorldManager.Instance.UserDetail!.HomeStadium!.StadiumKey));
         Assert.Empty(Errors);
 
         int Gold() => Await(Connection.GetUserDetail())!.UserState!.PaidCoin;
@@ -169,16 +172,17 @@ public sealed class StadiumInformationTests : UserTest
     [Fact]
     public void Each_reward_of_the_week_is_celebrated_once()
     {
-        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 90));
+        var tiers = Rewards().GroupBy(reward => reward.StadiumPoint).Take(2).ToArray();
+        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, tiers[1].Key + 10));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
-        foreach (var (points, items) in new[] { (30, 1), (80, 3) })
+        foreach (var tier in tiers)
         {
-            Find<Label>(label => label.Text.StartsWith($"{points} "));
-            Assert.Equal(items, Front!.Card.AllInChildren<Row>().Count());
+            Find<Label>(label => label.Text.StartsWith($"{tier.Key} "));
+            Assert.Equal(tier.Count(), Front!.Card.AllInChildren<Row>().Count());
             Press(SystemText.GetText("Close"));
         }
         StepUntil(() => !Screen.Errand.IsBusy);
-        Assert.Equal(["30", "80"], Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
+        Assert.Equal(tiers.Select(tier => $"{tier.Key}"), Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
         Screen.RemoveScene();
         StepUntil(() => !Scenes.IsLoaded(SceneNames.StadiumInformation));
         Open();
@@ -193,9 +197,10 @@ public sealed class StadiumInformationTests : UserTest
         var room = Await(Connection.GetUserDetail())!.UserState!.ItemBoxMax;
         var used = Await(Connection.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!).Sum(item => item.Number);
         Await(Connection.TestSetUserItem(user, 21001, room - used - 5));
-        Await(Connection.TestAddStadiumPoint(user, home, 30));
+        var reward = Rewards()[0];
+        Await(Connection.TestAddStadiumPoint(user, home, reward.StadiumPoint));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
-        Find<Label>(label => label.Text.Contains(GameText.GetText("Label_Present_Kept", 15)));
+        Find<Label>(label => label.Text.Contains(GameText.GetText("Label_Present_Kept", reward.Number - 5)));
     }
 
     [Fact]
@@ -260,6 +265,9 @@ public sealed class StadiumInformationTests : UserTest
         base.Dispose();
         cable.Dispose();
     }
+
+    /// <summary>What the points of a week bring, the fewest first.</summary>
+    StadiumContributionBonusItemValue[] Rewards() => Await(Connection.GetStadiumContributionLog(home))!.BonusItemList!;
 
     void Open()
     {
