@@ -45,7 +45,7 @@ sealed class BattleRecordSheet : Component
         var isWon = record.WinCount > record.LoseCount;
         JudgeText.Text = GameText.GetText(isWon ? "Achievement_Victory" : "Achievement_Defeat");
         JudgeText.Color = isWon ? Palette.TextOnLightAccent : Palette.TextOnLightSecond;
-        Date.Text = record.GameTime.Moment();
+        Date.Text = record.GameTime.MomentWithYear();
 
         var user = record.UserInfo;
         Fill? ground = isWon ? null : Palette.Chalk200;
