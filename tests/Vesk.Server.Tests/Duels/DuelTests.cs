@@ -33,7 +33,7 @@ public class DuelTests
         var answer = (await player.Hub.GameSessionEnd(game.GameKey))!;
 
         var result = answer.GameResult!;
-        Assert.Equal((GAME_RESULT_STATUS.Win, 2 * 60), (result.GameResult, result.AfterExp!.Point - result.BeforeExp!.Point));
+        Assert.Equal((GAME_RESULT_STATUS.Win, 2 * server.World.Growth.Income.DuelWonExp), (result.GameResult, result.AfterExp!.Point - result.BeforeExp!.Point));
         var won = result.BonusItems!.Single(item => item.Type == PRESENT_TYPE.FriendPlayer);
         var hearts = result.BonusItems!.Single(item => item.Type == PRESENT_TYPE.FriendHeart);
         var friends = (await player.Hub.GetFriendList())!;
@@ -114,7 +114,7 @@ public class DuelTests
         Assert.Equal(ERROR_CODE.GameMatchRoundNoIsInvalid, (await hub.GameRoundStart(game, match.MatchKey, match.RoundMax + 1, new()))!.ErrorCode);
         Assert.Equal(GAME_RESULT_STATUS.Lose, (await hub.GameMatchEnd(game, match.MatchKey))!.MatchResult);
         Assert.Equal(ERROR_CODE.GameMatchNoIsInvalid, (await hub.GameMatchStart(game, 2))!.ErrorCode);
-        Assert.Equal(25, (await hub.GameSessionEnd(game))!.GameResult is { } result ? result.AfterExp!.Point - result.BeforeExp!.Point : 0);
+        Assert.Equal(server.World.Growth.Income.DuelLostExp, (await hub.GameSessionEnd(game))!.GameResult is { } result ? result.AfterExp!.Point - result.BeforeExp!.Point : 0);
     }
 
     [Fact]

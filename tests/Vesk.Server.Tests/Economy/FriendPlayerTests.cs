@@ -102,7 +102,7 @@ public class FriendPlayerTests
     [Fact]
     public async Task A_full_locker_room_keeps_tickets_and_presents_for_later()
     {
-        const int ticket = 33554432;
+        const int ticket = 33554432, locker = 1040010;
         await using var server = await TestServer.Start();
         var player = await server.Join();
         await player.Hub.TestSetUserItem(player.Key, ticket, 1);
@@ -113,8 +113,8 @@ public class FriendPlayerTests
         server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.FriendPlayer, call.Master.Players.Rows[1].MasterId, 1));
         var present = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
         Assert.Equal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount, (await player.Hub.OpenPresentBox(present.PresentBoxKey))!.ErrorCode);
-        await player.Hub.TestSetPaidCoin(player.Key, 100);
-        Assert.True((await player.Hub.BuyGlobalShopItem(1040010, 1, COIN_TYPE.Paid))!.Ok);
+        await player.Hub.TestSetPaidCoin(player.Key, server.World.Master.ShopItems[locker].PaidCoinPrice);
+        Assert.True((await player.Hub.BuyGlobalShopItem(locker, 1, COIN_TYPE.Paid))!.Ok);
 
         Assert.True((await player.Hub.UseInvitationTicket(ticket))!.Ok);
         Assert.True((await player.Hub.OpenPresentBox(present.PresentBoxKey))!.Ok);

@@ -47,7 +47,8 @@ public class ItemTests
         Assert.True((await player.Hub.DropItem(new() { ItemId = EnergyBall, Number = 4 }))!.Ok);
         var sold = await player.Hub.SoldItem(new() { ItemId = EnergyBall, Number = 5 });
 
-        Assert.Equal((10, 10), (sold!.FreeCoin, sold.TotalFreeCoin));
+        var price = 5 * server.World.Master.Items[EnergyBall].ReturnCoin;
+        Assert.Equal((price, price), (sold!.FreeCoin, sold.TotalFreeCoin));
         Assert.Equal(1, server.World.Do(player.Key, call => call.CountItem(EnergyBall)));
     }
 

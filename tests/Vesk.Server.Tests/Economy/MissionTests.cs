@@ -27,7 +27,7 @@ public class MissionTests
         await player.Connect();
 
         Assert.Equal(MISSION_STATUS.Complete, (await Find(player, MISSION_TYPE.Tutorial, LoginMission)).Status);
-        Assert.Equal(balls + 10, server.World.Do(player.Key, call => call.CountItem(10001)));
+        Assert.Equal(balls + done.Rewards![0].Amount, server.World.Do(player.Key, call => call.CountItem(10001)));
         Assert.False(await IsTold());
 
         async Task<bool> IsTold() =>

@@ -11,8 +11,8 @@ public class ShopTests
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
-        await player.Hub.TestSetFreeCoin(player.Key, 5000);
-        await player.Hub.TestSetPaidCoin(player.Key, 1000);
+        await player.Hub.TestSetFreeCoin(player.Key, 100_000);
+        await player.Hub.TestSetPaidCoin(player.Key, 10 * server.World.Master.ShopItems[Pocket].PaidCoinPrice);
         await player.Hub.BuyGlobalShopItem(1080002, 1, COIN_TYPE.Free);
 
         // The bag can still grow by two pockets.
@@ -50,8 +50,8 @@ public class ShopTests
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
-        await player.Hub.TestSetFreeCoin(player.Key, 5000);
-        await player.Hub.TestSetPaidCoin(player.Key, 1000);
+        await player.Hub.TestSetFreeCoin(player.Key, 100_000);
+        await player.Hub.TestSetPaidCoin(player.Key, 10_000);
         var before = (await Belongings(player)).Items;
 
         await player.Hub.BuyGlobalShopItem(1030004, 2, COIN_TYPE.Free);
@@ -63,8 +63,10 @@ public class ShopTests
         await player.Connect();
 
         var (items, free, paid) = await Belongings(player);
-        Assert.Equal((5000 - 600 - 200 - 1200, 1000 - 60 - 100), (free, paid));
-        Assert.Equal(before + 2 + 1 + 50 + 1, items);
+        var offers = server.World.Master.ShopItems;
+        Assert.Equal(100_000 - 2 * offers[1030004].FreeCoinPrice - offers[2021001].FreeCoinPrice - offers[4060001].FreeCoinPrice, free);
+        Assert.Equal(10_000 - offers[13000000].PaidCoinPrice - offers[Pocket].PaidCoinPrice, paid);
+        Assert.Equal(before + 2 + 1 + offers[13000000].ItemList![0]!.Number + 1, items);
         Assert.Equal((items, 350), (pocket!.BagUsed, pocket.BagMax));
 
         var limited = (await player.Hub.GetGlobalShopItemList())!.LimitationItemShoppingList!.Single(offer => offer.ShopItemId == 1030004);

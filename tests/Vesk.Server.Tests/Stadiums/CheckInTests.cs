@@ -28,15 +28,15 @@ public class CheckInTests
         server.Clock.SetTo(DateTime.UtcNow.Date.AddDays(1).AddHours(9));
         var player = await server.Join();
         var stadium = await player.Home();
-        var before = Fortune();
+        var (before, income) = (Fortune(), server.World.Growth.Income);
 
         var first = await player.CheckIn(stadium);
         var second = await player.CheckIn(stadium);
         var far = (await player.Hub.CheckInStadium2(new() { StadiumKey = stadium, Latitude = 1, Longitude = 1 }))!;
 
         Assert.Equal((true, true, 1, 3), (first.Ok, first.HasBonus, first.CheckinBonusCount, first.CheckinBonusMax));
-        Assert.Equal([(PRESENT_TYPE.FreeCoin, 30), (PRESENT_TYPE.Item, 15)], first.CheckinBonusItems!.Select(item => (item.Type, item.Number)));
-        Assert.Equal((before.Coins + 30, before.Balls + 15), Fortune());
+        Assert.Equal([(PRESENT_TYPE.FreeCoin, income.CheckInCoins), (PRESENT_TYPE.Item, income.CheckInBalls)], first.CheckinBonusItems!.Select(item => (item.Type, item.Number)));
+        Assert.Equal((before.Coins + income.CheckInCoins, before.Balls + income.CheckInBalls), Fortune());
         Assert.Equal((true, false, first.CheckinKey), (second.Ok, second.HasBonus, second.CheckinKey));
         Assert.Equal((false, ERROR_CODE.StadiumCheckinFarAway), (far.Ok, far.ErrorCode));
         Assert.NotEmpty(far.StadiumDetail!.StadiumPlayerList!);

@@ -23,11 +23,11 @@ public class ContributionTests
         Assert.Equal(anna.Key, (await anna.CheckIn(stadium)).StadiumDetail!.Owner!.Key);
         var result = (await anna.Hub.GetStadiumContributionRanking(stadium))!;
         Assert.Equal((true, 1, 910), (result.HasBonusList, result.MyRanking, result.MyPoint));
-        Assert.Equal([(2, 100)], result.BonusItemList!.Select(prize => (prize.ItemId, prize.Number)));
+        Assert.Equal([(2, FirstPrize(server))], result.BonusItemList!.Select(prize => (prize.ItemId, prize.Number)));
         var gold = Gold();
         for (var time = 0; time < 2; time++)
             Assert.Equal(STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights, (await anna.Hub.GetStadiumContributionReward(stadium))!.Reward);
-        Assert.Equal(gold + 100, Gold());
+        Assert.Equal(gold + FirstPrize(server), Gold());
         Assert.False((await anna.Hub.GetStadiumContributionRanking(stadium))!.HasBonusList);
 
         Assert.Equal(ERROR_CODE.StadiumNameTooLong, (await anna.Hub.CheckStadiumName(new string('x', 31)))!.ErrorCode);
@@ -62,7 +62,7 @@ public class ContributionTests
             await server.Restart();
             await anna.Connect();
             var prize = Assert.Single((await anna.Hub.GetPresentBoxList())!.ItemList!);
-            Assert.Equal((PRESENT_TYPE.PaidCoin, 100, "Prize for the week of 5 May"), (prize.Type, prize.Number, prize.Message!.EN));
+            Assert.Equal((PRESENT_TYPE.PaidCoin, FirstPrize(server), "Prize for the week of 5 May"), (prize.Type, prize.Number, prize.Message!.EN));
         }
     }
 
@@ -102,7 +102,7 @@ public class ContributionTests
         await player.Hub.GetChatInformation2(0, new());
 
         var prize = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
-        Assert.Equal((PRESENT_TYPE.PaidCoin, 100, "Prize for the week of 9 June"), (prize.Type, prize.Number, prize.Message!.EN));
+        Assert.Equal((PRESENT_TYPE.PaidCoin, FirstPrize(server), "Prize for the week of 9 June"), (prize.Type, prize.Number, prize.Message!.EN));
         Assert.True((await player.Hub.ChangeStadiumNameByReward(home, "Late but mine"))!.Ok);
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await player.Hub.ChangeStadiumNameByReward(home, "Once more"))!.ErrorCode);
     }
@@ -173,22 +173,23 @@ public class ContributionTests
         var first = await player.Home();
         var second = server.World.Do(player.Key, call => call.StadiumsNear(call.PlaceOf(first), 1000)[1]);
         var (balls, gold) = Fortune();
+        var before = server.World.Do(player.Key, call => call.CountItem(10008));
         await player.Hub.TestAddStadiumPoint(player.Key, first, 30);
         await player.Hub.TestAddStadiumPoint(player.Key, second, 70);
         await player.Hub.ChangeHomeStadium(second);
-        Assert.Equal(balls + 20, Fortune().Balls);
+        Assert.Equal(balls + Present(server, 10001), Fortune().Balls);
         await player.Hub.TestAddStadiumPoint(player.Key, second, 10);
-        Assert.Equal(2, server.World.Do(player.Key, call => call.CountItem(10008)) - 5);
+        Assert.Equal(Present(server, 10008), server.World.Do(player.Key, call => call.CountItem(10008)) - before);
 
         // The second week: a prize for the first place, for one home only.
         await player.Hub.TestAddStadiumPoint(player.Key, second, 2000);
-        gold += 50;
+        gold += Present(server, 2);
         server.Clock.Advance(TimeSpan.FromDays(7));
         await player.Hub.ChangeHomeStadium(first);
         await player.CheckIn(first);
         await player.Hub.GetStadiumContributionReward(first);
 
-        Assert.Equal((balls + 20 + 15, gold + 100), Fortune());
+        Assert.Equal((balls + Present(server, 10001) + server.World.Growth.Income.CheckInBalls, gold + FirstPrize(server)), Fortune());
 
         (int Balls, int Gold) Fortune() => server.World.Do(player.Key, call => (call.CountItem(10001), call.Read<Wallet>().PaidCoins));
     }
@@ -243,11 +244,17 @@ public class ContributionTests
         foreach (var points in new[] { 29, 1, 60 })
             await player.Hub.TestAddStadiumPoint(player.Key, home, points);
 
-        Assert.Equal(balls + 20, Balls());
+        Assert.Equal(balls + Present(server, 10001), Balls());
         var log = (await player.Hub.GetStadiumContributionLog(home))!;
         Assert.Equal(90, log.WeeklyPoint);
         Assert.Equal(log.BonusItemList!.Select(present => present.StadiumPoint).Order(), log.BonusItemList!.Select(present => present.StadiumPoint));
 
         int Balls() => server.World.Do(player.Key, call => call.CountItem(10001));
     }
+
+    /// <summary>How many of them the points of a week bring.</summary>
+    static int Present(TestServer server, int item) => server.World.Rules.WeeklyPresents.Single(present => present.ItemId == item).Number;
+
+    /// <summary>The gold for the first place of a week.</summary>
+    static int FirstPrize(TestServer server) => server.World.Growth.Income.RankingPaidCoins[0];
 }

@@ -30,7 +30,8 @@ public class StadiumItemTests
             && player.AppearStartDateTime <= now && now < player.AppearEndDateTime));
         Assert.Equal((ITEM_RANK_COLOR.Bronze, anna.Key), (detail.ItemInfo.CheckInBoostRank, detail.ItemInfo.CheckinBoostPresenter!.Key));
         Assert.InRange(detail.ItemInfo.CheckInBoostRemain, 1, 9);
-        Assert.Equal(30 + 120 + 1500, server.World.Do(ben.Key, call => call.Read<Wallet>().FreeCoins));
+        var growth = server.World.Growth;
+        Assert.Equal(growth.Income.CheckInCoins + server.World.Master.Items[BronzeBooster].ItemValue!.Coin + growth.Start.FreeCoins, server.World.Do(ben.Key, call => call.Read<Wallet>().FreeCoins));
 
         server.World.Do(anna.Key, call => call.Documents.Edit<StadiumItems>(stadium).CheckInBooster = new(BronzeBooster, 1, anna.Key));
         Assert.Equal(anna.Key, (await (await server.Join()).CheckIn(stadium)).StadiumDetail!.ItemInfo!.CheckinBoostPresenter?.Key);

@@ -6,7 +6,7 @@ using Vesk.Content;
 namespace Vesk.Tests.Api;
 
 /// <summary>A client without a window, with the managers of the connection and a server to talk to.</summary>
-public abstract class ConnectedTest : IDisposable
+public abstract class ConnectedTest : PlayedTest, IDisposable
 {
     static SynchronizationContext? context;
 
@@ -36,8 +36,6 @@ public abstract class ConnectedTest : IDisposable
             return ZRConnectionManager.Instance!;
         }
     }
-
-    protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     protected void Reboot()
     {
@@ -87,14 +85,10 @@ public abstract class ConnectedTest : IDisposable
 
     protected virtual void PlayTutorial() => Assert.Fail("Nobody expected a tutorial.");
 
-    protected void Press(Component button) => new TestPointer(() => host.Step()).Click(button);
-
-    protected void StepUntil(Func<bool> condition, double seconds = 20, [CallerArgumentExpression(nameof(condition))] string what = "")
+    protected override void Step(int frames = 1)
     {
         EnterGame();
-        Expectation.StepUntil(condition, what, Step, Errors.Select(line => $"{line.Text}\n{line.Stack}"), seconds);
-
-        void Step()
+        for (var i = 0; i < frames; i++)
         {
             host.Step();
             // Only then is something on its way.
@@ -102,16 +96,10 @@ public abstract class ConnectedTest : IDisposable
         }
     }
 
-    protected T Await<T>(Task<T> task, [CallerArgumentExpression(nameof(task))] string what = "")
+    protected override void StepUntil(Func<bool> condition, double seconds = 20, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        Await((Task)task, what);
-        return task.Result;
-    }
-
-    protected void Await(Task task, [CallerArgumentExpression(nameof(task))] string what = "")
-    {
-        StepUntil(() => task.IsCompleted, what: what);
-        task.GetAwaiter().GetResult();
+        EnterGame();
+        Expectation.StepUntil(condition, what, () => Step(), Errors.Select(line => $"{line.Text}\n{line.Stack}"), seconds);
     }
 
     public virtual void Dispose()

@@ -8,7 +8,8 @@ namespace Vesk.Tests.Api;
 public sealed class LostConnectionTests : ConnectedTest
 {
     const int EnergyBalls = 1010001;
-    const int Price = 500;
+
+    static int Price => MasterDataManager.Instance!.GetShopItemMaster(EnergyBalls)!.FreeCoinPrice;
 
     [Fact]
     public void A_purchase_whose_answer_got_lost_has_happened_once()

@@ -71,7 +71,7 @@ public sealed class StartTests : ConnectedTest
     {
         UILockManager.Instance!.Lock();
         StepUntil(dialog.Panel.IsOpen);
-        Press(dialog.Buttons.GetInChildren<SimplePressButton>()!);
+        Click(dialog.Buttons.GetInChildren<SimplePressButton>()!);
         AwaitBoot();
     }
 

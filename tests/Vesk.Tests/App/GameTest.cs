@@ -5,7 +5,7 @@ using Vesk.Content;
 namespace Vesk.Tests;
 
 /// <summary>The whole game without a window and without a server.</summary>
-public abstract class GameTest : IDisposable
+public abstract class GameTest : PlayedTest, IDisposable
 {
     readonly KilnHost host = new();
     readonly List<string> errors = [], missing = [];
@@ -24,29 +24,15 @@ public abstract class GameTest : IDisposable
     /// <summary>For keys.</summary>
     protected InputQueue Keys => host.Input;
 
-    protected static int Locks => UILockManager.Instance!.GetLockCount();
-
-    protected void Step(int frames = 1)
+    protected override void Step(int frames = 1)
     {
         // The test runner puts a context of its own around each test, and would wait for ever for answers that come after its end.
         SynchronizationContext.SetSynchronizationContext(context);
         for (var i = 0; i < frames; i++) host.Step();
     }
 
-    protected void StepUntil(Func<bool> condition, double seconds = 20, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+    protected override void StepUntil(Func<bool> condition, double seconds = 20, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         Expectation.StepUntil(condition, what, () => Step(), errors, seconds);
-
-    protected void Await(Task task, [CallerArgumentExpression(nameof(task))] string what = "")
-    {
-        StepUntil(() => task.IsCompleted, what: what);
-        task.GetAwaiter().GetResult();
-    }
-
-    protected T Await<T>(Task<T> task, [CallerArgumentExpression(nameof(task))] string what = "")
-    {
-        Await((Task)task, what);
-        return task.Result;
-    }
 
     /// <summary>From nothing or from a running game to the title, and until its covers have gone.</summary>
     protected void Boot()

@@ -54,7 +54,7 @@ public sealed class SampleTests : UserTest
         StepUntil(() => Has("UIControllerTest初期化完了") && Has("UIController初期化"));
         Assert.Equal(0, Locks);
         Assert.Contains(canvas.Children, child => child.Name == "View");
-        button.OnReactionComplete!(button.Actor);
+        Trigger(button);
         Assert.True(Has("おせたよん"));
         Assert.Empty(Errors);
     }

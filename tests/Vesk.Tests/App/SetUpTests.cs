@@ -26,7 +26,7 @@ public sealed class SetUpTests : GameTest
             controller.GoNext();
             Assert.Equal([false, true], Pages());
         }
-        controller.CloseButton.OnReactionComplete!(controller.CloseButton.Actor);
+        Trigger(controller.CloseButton);
         StepUntil(() => !Scenes.IsLoaded("SetUp"));
         Assert.Empty(Errors);
     }

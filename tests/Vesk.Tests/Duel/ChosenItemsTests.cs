@@ -30,13 +30,13 @@ public sealed class ChosenItemsTests : ShopTest
         {
             Press(list.ItemAddButton);
             PressRow(Balls);
-            Press("Word_Select");
+            Answer("Word_Select");
             StepUntil(() => !Shop.Actor.AllInChildren<Dialog>().Any());
             Step();
             Assert.Equal([Balls], WorldManager.DuelUseItemID);
         }
         Press(Assert.Single(Rows).Button!);
-        Press("Word_Cancel");
+        Answer("Word_Cancel");
         StepUntil(() => WorldManager.DuelUseItemID.Count == 0);
         Step();
         Assert.Empty(Rows);
@@ -44,20 +44,20 @@ public sealed class ChosenItemsTests : ShopTest
     }
 
     [Theory]
-    [InlineData(Balls, 50), InlineData(Red, 1)]
-    public void What_is_missing_is_bought_on_the_spot(int item, int bought)
+    [InlineData(Balls), InlineData(Red)]
+    public void What_is_missing_is_bought_on_the_spot(int item)
     {
         Hold(item, 0);
         list.Setup(retryDisp: false);
         Press(list.ItemAddButton);
         PressRow(item);
         PressPrice(COIN_TYPE.Paid);
-        Press("Word_Buy");
-        PressClose();
+        Answer("Word_Buy");
+        Answer("Close");
         PressRow(item);
-        Press("Word_Select");
+        Answer("Word_Select");
         StepUntil(() => WorldManager.DuelUseItemID.Contains(item));
-        Assert.Equal(bought, World.GetItemInventryCount(item));
+        Assert.Equal(MasterDataManager.Instance!.FindOfferOf(item)!.ItemList![0]!.Number, World.GetItemInventryCount(item));
     }
 
     [Fact]
@@ -80,11 +80,5 @@ public sealed class ChosenItemsTests : ShopTest
     void PressRow(int item) => Press(Row(item).Button!);
 
     /// <summary>Of the dialog with all four.</summary>
-    Row Row(int item) => Wait(() => Front()?.Actor.AllInChildren<Row>().ElementAtOrDefault(item - Balls))!;
-
-    void Step()
-    {
-        var frames = 0;
-        StepUntil(() => frames++ > 1);
-    }
+    Row Row(int item) => Wait(() => Front()?.Actor.AllInChildren<Row>().ElementAtOrDefault(item - Balls));
 }

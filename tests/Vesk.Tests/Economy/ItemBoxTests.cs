@@ -239,15 +239,7 @@ public sealed class ItemBoxTests : TitleTest
         Press(Tile(item)!);
     }
 
-    void Choose(string id)
-    {
-        StepUntil(() => Shown(id) != null && Locks == 0);
-        Step(30);
-        Press(Shown(id)!);
-    }
-
-    /// <summary>The dialog that has opened and isn't closing.</summary>
-    static Dialog? Front() => Box.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+    void Choose(string id) => Press(Wait(() => Shown(id)));
 
     static Label? Shown(string id) => Front()?.Actor.AllInChildren<Label>().LastOrDefault(label => label.Text == GameText.GetText(id));
 }

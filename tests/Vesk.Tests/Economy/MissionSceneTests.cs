@@ -25,8 +25,6 @@ public sealed class MissionSceneTests : ScreenTest
 
     static bool IsIdle => !Screen.Errand.IsBusy;
 
-    static Dialog? Dialog => Screen.Dialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
     [Fact]
     public void Rewards_of_the_board_are_received_one_by_one_or_together()
     {
@@ -37,15 +35,15 @@ public sealed class MissionSceneTests : ScreenTest
         Press(spot.Button);
         PressDialog("Label_Present_Receive");
         // Only one at a time.
-        Screen.MissionUI.AllReceiveButton.OnReactionComplete!(Screen.MissionUI.AllReceiveButton.Actor);
+        Trigger(Screen.MissionUI.AllReceiveButton);
         PressDialog();
         Assert.Equal(waiting[1..], Waiting());
 
         // One is gone since the list came.
         Await(Connection.GetMissionReward(waiting[1]));
         Press(Screen.MissionUI.AllReceiveButton);
-        StepUntil(() => Dialog != null);
-        Assert.Equal(waiting.Length - 2, Math.Max(1, Dialog!.Actor.AllInChildren<Row>().Count()));
+        StepUntil(() => Front() != null);
+        Assert.Equal(waiting.Length - 2, Math.Max(1, Front()!.Actor.AllInChildren<Row>().Count()));
         PressDialog();
         Assert.Equal((Board, MISSION_TYPE.Position), (Tabs.Chosen, Screen.MissionUI.SelectedType));
         Assert.Empty(Waiting());
@@ -64,9 +62,9 @@ public sealed class MissionSceneTests : ScreenTest
         var before = Presents();
 
         Press(Screen.MissionUI.AllReceiveButton);
-        StepUntil(() => Dialog != null);
+        StepUntil(() => Front() != null);
         var kept = Presents() - before;
-        Assert.Equal((true, GameText.GetText("Label_Present_Kept", kept)), (kept > 0, Dialog!.Text.Text));
+        Assert.Equal((true, GameText.GetText("Label_Present_Kept", kept)), (kept > 0, Front()!.Text.Text));
         PressDialog();
         Assert.Empty(Waiting());
         Assert.Empty(Errors);
@@ -83,12 +81,12 @@ public sealed class MissionSceneTests : ScreenTest
         if (isMissionOpen) Press(((MissionBoard)Screen.MissionUI.Pages[MISSION_TYPE.Position]).Spots[0]);
         Clock.Ahead = TimeSpan.FromHours(40) - Clock.GetLocalNow().TimeOfDay;
         Step(60);
-        Assert.Equal(isMissionOpen, Dialog != null);
+        Assert.Equal(isMissionOpen, Front() != null);
         if (isMissionOpen)
         {
             KilnHost.Current.Input.KeyDown(Key.Escape);
             KilnHost.Current.Input.KeyUp(Key.Escape);
-            StepUntil(() => Dialog == null);
+            StepUntil(() => Front() == null);
         }
 
         Step(60);
@@ -117,9 +115,9 @@ public sealed class MissionSceneTests : ScreenTest
     void PressDialog(string? textID = null)
     {
         SimplePressButton? button = null;
-        StepUntil(() => (button = Dialog?.Buttons.GetInChildren<SimplePressButton>()) != null
+        StepUntil(() => (button = Front()?.Buttons.GetInChildren<SimplePressButton>()) != null
             && (button.Face().Text == GameText.GetText("Label_Present_Receive")) == (textID != null));
-        button!.OnReactionComplete!(button.Actor);
+        Trigger(button!);
         if (textID == null) StepUntil(() => IsIdle);
     }
 }

@@ -31,18 +31,18 @@ public sealed class PresentBoxTests : UserTest
     public void What_is_received_leaves_the_box_and_a_page_that_is_empty_with_it()
     {
         Assert.Equal(20, Rows.Length);
-        Press(Box.Pager.Last);
+        Trigger(Box.Pager.Last);
         for (var left = 5; left > 0; left--)
         {
             Assert.Equal((1, left), (Box.Pager.Page, Rows.Length));
-            Press(Rows[0].ReceiveButton);
+            Trigger(Rows[0].ReceiveButton);
             // Only one at a time.
-            Press(Rows[^1].ReceiveButton);
+            Trigger(Rows[^1].ReceiveButton);
             CloseDialog();
         }
         Assert.Equal((0, 20, 20), (Box.Pager.Page, Rows.Length, Waiting()));
 
-        Press(Box.AllReceiveButton);
+        Trigger(Box.AllReceiveButton);
         CloseDialog();
         Assert.Equal((0, 0), (Rows.Length, Waiting()));
         Assert.True(Box.None.ActiveSelf);
@@ -59,26 +59,21 @@ public sealed class PresentBoxTests : UserTest
 
         foreach (var button in new[] { Rows[1].ReceiveButton, Box.AllReceiveButton })
         {
-            Press(button);
-            StepUntil(() => Dialog is { } dialog && dialog.Title.Text == GameText.GetText("Label_Items_FullTitle"));
+            Trigger(button);
+            StepUntil(() => Front() is { } dialog && dialog.Title.Text == GameText.GetText("Label_Items_FullTitle"));
             CloseDialog();
             Assert.Equal((20, 25), (Rows.Length, Waiting()));
         }
         Assert.Empty(Errors);
     }
 
-    static Dialog? Dialog => Box.CtrDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
     int Waiting() => Await(Connection.GetPresentBoxList())!.ItemList!.Length;
-
-    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
 
     /// <summary>By its first button, which never buys anything.</summary>
     void CloseDialog()
     {
-        StepUntil(() => Dialog != null);
-        var button = Dialog!.Buttons.GetInChildren<SimplePressButton>()!;
-        button.OnReactionComplete!(button.Actor);
+        StepUntil(() => Front() != null);
+        Trigger(Front()!.Buttons.GetInChildren<SimplePressButton>()!);
         StepUntil(() => IsIdle);
     }
 }

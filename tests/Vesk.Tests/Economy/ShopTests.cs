@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Economy;
@@ -23,33 +22,33 @@ public sealed class ShopTests : UserTest
         Step(30);
         var headers = shop.List.Actor.AllInChildren<Section>().ToList();
         var top = headers[0].Rect.ScreenCenter();
-        new TestPointer(() => Step()).Click(shop.Sections.Tabs.Tabs[1]);
+        Click(shop.Sections.Tabs.Tabs[1]);
         StepUntil(() => (headers[1].Rect.ScreenCenter() - top).Length() < 1);
 
         var card = Cards(shop).Single(card => card.Offer.ShopItemId == Supporters);
         var limit = card.Offer.DailyLimit;
-        card.EntryButton.OnReactionComplete!(card.Actor);
-        Press(shop, button => button.Rect.Height == 190);
-        Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
-        Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
+        Trigger(card.EntryButton);
+        Press(Wait(() => Prices().FirstOrDefault()));
+        Answer("Word_Buy");
+        Answer("Close");
         StepUntil(() => !shop.Errand.IsBusy);
         Assert.Equal((5000 - card.Offer.FreeCoinPrice).Show(), Scenes.First<CoinCountUI>()!.GameCoin.Label.Text);
 
         // The card shows the limit that is set; the server tells when it is reached.
         Assert.Equal(GameText.GetText("Label_Shop_DailyLimit", limit), card.Get<Row>()!.Note!.Text);
-        card.EntryButton.OnReactionComplete!(card.Actor);
+        Trigger(card.EntryButton);
         StepUntil(() => Locks == 0 && shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Any());
         shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Single().Value = limit;
-        Press(shop, button => button.Rect.Height == 190);
-        Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
+        Press(Wait(() => Prices().FirstOrDefault()));
+        Answer("Word_Buy");
         StepUntil(() => shop.ItemBuyDialogs.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_Shop_LimitReached")));
-        Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
-        Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Return"));
-        Press(shop, button => button.Actor.Name == "Button " + Icons.Close);
+        Answer("Close");
+        Answer("Word_Return");
+        Press(Wait(() => Front()?.CloseButton));
         StepUntil(() => !shop.Errand.IsBusy);
         Assert.Equal(5000 - card.Offer.FreeCoinPrice, WorldManager.Instance!.GetUserTotalCoinFree());
 
-        shop.Menu.Frame.Close.OnReactionComplete!(shop.Actor);
+        Trigger(shop.Menu.Frame.Close);
         Await(visit);
         Doors.Open(SceneNames.Shop);
         Assert.DoesNotContain(Cards(Shop()), next => next.Offer.ShopItemId / FirstFlag == 1);
@@ -72,10 +71,10 @@ public sealed class ShopTests : UserTest
             foreach (var held in world.UserInfomation.ItemBox.List.Where(held => held.Number > 9).ToArray()) Await(Connection.TestSetUserItem(key, held.ItemId, 0));
             Await(world.FetchPurse());
             var before = (Coins: Coins(), Room: RoomOf(), Items: offer.ItemList!.Select(item => world.GetItemInventryCount(item.ItemId)).ToArray());
-            card.EntryButton.OnReactionComplete!(card.Actor);
-            Press(shop, button => button.Rect.Height == 190 && button.Enabled);
-            Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
-            Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
+            Trigger(card.EntryButton);
+            Press(Wait(() => Prices().FirstOrDefault(price => price.Enabled)));
+            Answer("Word_Buy");
+            Answer("Close");
             StepUntil(() => !shop.Errand.IsBusy);
             Assert.Equal(before.Coins - (offer.FreeCoinPrice > 0 ? offer.FreeCoinPrice : offer.PaidCoinPrice), Coins());
             if (RoomOf() == before.Room)
@@ -117,14 +116,4 @@ public sealed class ShopTests : UserTest
     }
 
     static List<ItemShop> Cards(ShopController shop) => [.. shop.List.Actor.AllInChildren<ItemShop>()];
-
-    void Press(ShopController shop, Func<SimplePressButton, bool> which, [CallerArgumentExpression(nameof(which))] string what = "")
-    {
-        var frames = 0;
-        StepUntil(() => frames++ > 30 && Locks == 0 && Find() != null, what: what);
-        new TestPointer(() => Step()).Click(Find()!);
-
-        SimplePressButton? Find() => shop.ItemBuyDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen())?
-            .Actor.AllInChildren<SimplePressButton>().FirstOrDefault(which);
-    }
 }

@@ -32,13 +32,6 @@ public sealed class CheckInListTests : ScreenTest
         Assert.Empty(Errors);
     }
 
-    void Answer(string text)
-    {
-        SimplePressButton? button = null;
-        StepUntil(() => (button = Front()?.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == text)) != null);
-        Press(button!);
-    }
-
     void CheckIn()
     {
         var home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;

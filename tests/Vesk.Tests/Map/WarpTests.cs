@@ -23,12 +23,12 @@ public sealed class WarpTests : UserTest
         WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddMinutes(30));
         StepUntil(() => Hud.WarpButtonEffect.Tweenable.IsOpen());
 
-        Click(Hud.WarpButton);
+        Press(Hud.WarpButton);
         StepUntil(() => Scenes.IsLoaded(SceneNames.WarpToStadium));
         StepUntil(() => Scenes.First<WarpTargetPlayerInfo>() != null);
         Step(60);
         var oldMap = ZRMapMain.Instance;
-        Click(Scenes.First<WarpTargetPlayerInfo>()!.WarpButton);
+        Press(Scenes.First<WarpTargetPlayerInfo>()!.WarpButton);
         Answer("Word_Warp");
         AwaitMapAfter(oldMap);
         var home = friend.HomeStadium!.Locations![0];
@@ -70,9 +70,9 @@ public sealed class WarpTests : UserTest
 
         void Choose(int size)
         {
-            Click(screen.PageSize.DropdownButton);
+            Press(screen.PageSize.DropdownButton);
             Step(60);
-            Click(screen.PageSize.View.Content.Actor.Children[size].Get<SimplePressButtonPane>()!);
+            Press(screen.PageSize.View.Content.Actor.Children[size].Get<SimplePressButtonPane>()!);
             Step(60);
         }
     }
@@ -120,21 +120,4 @@ public sealed class WarpTests : UserTest
     }
 
     void AwaitMapAfter(ZRMapMain? last) => StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true } map && map != last && Locks == 0);
-
-    /// <param name="text">A text id, or what stands on the button.</param>
-    void Answer(string text)
-    {
-        SimplePressButton? button = null;
-        StepUntil(() => (button = Dialogs.Instance!.Actor.AllInChildren<SimplePressButton>().LastOrDefault(IsMeant)) != null);
-        Step(60);
-        Click(button!);
-
-        bool IsMeant(SimplePressButton button) => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.TryGetText(text));
-    }
-
-    void Click(Component button)
-    {
-        StepUntil(() => Locks == 0);
-        new TestPointer(() => Step()).Click(button);
-    }
 }

@@ -109,7 +109,7 @@ public sealed class MyPageTests : TitleTest
     }
 
     /// <summary>While the server is asked, the page takes no touches, and the map below may ask at any time.</summary>
-    new void Press(Component control)
+    protected override void Press(Component control)
     {
         do
         {
@@ -122,18 +122,7 @@ public sealed class MyPageTests : TitleTest
 
     void Write(string name)
     {
-        TextField? Find() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<TextField>()).LastOrDefault();
-        StepUntil(() => Find() != null);
-        Find()!.Text = name;
+        Wait(() => Front()?.Actor.GetInChildren<TextField>()).Text = name;
         Answer(GameText.GetText("Word_ChangeButton"));
-    }
-
-    /// <summary>In the dialog that has opened and isn't closing.</summary>
-    void Answer(string text)
-    {
-        SimplePressButton? Find() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
-            .LastOrDefault(button => button.Get<ButtonFace>()?.Text == text);
-        StepUntil(() => Find() != null);
-        Press(Find()!);
     }
 }

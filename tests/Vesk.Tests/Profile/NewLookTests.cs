@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Content.People;
 using Vesk.Contract;
@@ -122,7 +121,7 @@ public sealed class NewLookTests : TitleTest
         // Some of them come into view only when one scrolls.
         var button = costume.Panel.PartsButtons[costume.Panel.Offers.ToList().FindIndex(offer => offer.Label == label)];
         StepUntil(() => Locks == 0 && costume.Panel.PartsSelect.IsOpen());
-        button.OnReactionComplete!(button.Actor);
+        Trigger(button);
         var cells = Wait(() => Scenes.All<ChoiceStrip>().FirstOrDefault()).Cells;
         Press(cells[1]);
         Press(Wait(() => Scenes.All<SimplePressButtonPane>().FirstOrDefault(button => button.Actor.Name == (leave == "" ? "Button " + GameText.GetText("Label_Tutorial_AvatarButton") : "Button " + leave) && button.Rect.IsInReach())));
@@ -138,21 +137,12 @@ public sealed class NewLookTests : TitleTest
     static Row[] Rows(DraggableScrollView list) => [.. list.Content.Actor.Children.Select(child => child.Get<Row>()!)];
 
     /// <summary>While something moves or the server is asked, the page takes no touches.</summary>
-    new void Press(Component control)
+    protected override void Press(Component control)
     {
         StepUntil(() => Locks == 0);
         Step(40);
         base.Press(control);
         StepUntil(() => Locks == 0);
         Step(40);
-    }
-
-    void Answer(string text) => Press(Wait(() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
-        .LastOrDefault(button => button.Get<ButtonFace>()?.Text == text)));
-
-    T Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
-    {
-        StepUntil(() => find() != null, what: what);
-        return find()!;
     }
 }

@@ -13,7 +13,7 @@ public sealed class OptionTests : GameTest
         Assert.Equal(5, before.Length);
         for (var i = 0; i < before.Length; i++)
         {
-            new TestPointer(() => Step()).Click(Open()[i]);
+            Click(Open()[i]);
             Assert.Equal(Open().Take(2).Select(toggle => toggle.Value), Heard);
             Boot();
             Assert.Equal(before.Select((isOn, place) => isOn != place <= i), Open().Select(toggle => toggle.Value));

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Kiln;
 
 namespace Vesk.Tests.Screens;
@@ -22,20 +21,20 @@ public sealed class MovingCandyTests : ScreenTest
 
         var walking = WearOff();
         Sees("Word_lItemNotInventoryBuy");
-        Choose("Word_Buy");
-        Press(Wait(() => Front()?.CloseButton)!);
+        Answer("Word_Buy");
+        Press(Wait(() => Front()?.CloseButton));
         Sees("Word_lItemNotInventoryBuy");
-        Choose("Word_Buy");
-        Press(Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Rect.Height == 190))!);
-        foreach (var answer in new[] { "Word_Buy", "Label_Common_Close", "Word_Use", "Label_Common_Close" }) Choose(answer);
+        Answer("Word_Buy");
+        Press(Wait(() => Prices().LastOrDefault()));
+        foreach (var answer in new[] { "Word_Buy", "Label_Common_Close", "Word_Use", "Label_Common_Close" }) Answer(answer);
         Await(walking);
         var end = World.MovingCandyInfo!.EndTime;
 
         Await(Connection.TestSetUserItem(Connection.GetUserKey(), Candy, 1));
         walking = WearOff();
-        Choose("Word_Use");
+        Answer("Word_Use");
         Sees("MovingCandy_AlreadyUse");
-        Choose("Label_Common_Close");
+        Answer("Label_Common_Close");
         Await(walking);
         Assert.Equal((MovingCandyState.Validity, 1), (World.CheckMovingCandyEnable(), World.GetItemInventryCount(Candy)));
         Assert.Equal(end, World.MovingCandyInfo.EndTime, TimeSpan.FromMinutes(1));
@@ -45,20 +44,10 @@ public sealed class MovingCandyTests : ScreenTest
         {
             World.MovingCandyInfo = new() { EndTime = Time.UtcNow };
             var notice = dialogs.NoticeMovingDisable();
-            Choose("Word_Lengthen");
+            Answer("Word_Lengthen");
             return notice;
         }
     }
 
     void Sees(string text) => Wait(() => Front()?.Actor.AllInChildren<Label>().FirstOrDefault(label => label.Text == GameText.GetText(text)));
-
-    void Choose(string text) => Press(Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == GameText.GetText(text)))!);
-
-    /// <summary>One dialog makes room for the next.</summary>
-    T? Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
-    {
-        var frames = 0;
-        StepUntil(() => frames++ > 30 && Locks == 0 && find() != null, what: what);
-        return find();
-    }
 }

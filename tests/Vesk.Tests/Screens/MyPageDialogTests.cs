@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Tests.Api;
@@ -127,30 +126,11 @@ public sealed class MyPageDialogTests : ConnectedTest
         Assert.Equal((false, GameText.GetText("Word_Use")), (card.SelectButton.Interactable, card.SelectButton.Face().Text));
     }
 
-    /// <summary>No faster than a button allows.</summary>
-    new void Press(Component button)
-    {
-        var frames = 0;
-        StepUntil(() => frames++ >= 45 && Locks == 0);
-        base.Press(button);
-    }
-
     void Own(int itemID, int count)
     {
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), itemID, count));
         Await(WorldManager.Instance!.FetchPurse());
     }
 
-    SimplePressButton Yes() => Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes")));
-
-    /// <summary>The dialog that has opened and isn't closing.</summary>
-    Dialog? Front() => stage.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
-    T Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
-    {
-        // One dialog makes room for the next.
-        var frames = 0;
-        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, 8, what: what);
-        return find()!;
-    }
+    SimplePressButton Yes() => Wait(() => ButtonThatSays("Yes"));
 }

@@ -18,11 +18,11 @@ public sealed class PurchaseTests : ShopTest
         Choose(3);
         Assert.False(Await(Shop.OpenItemBuyDialog(CandyOffer, BuyPlace.Global)), "A second purchase began beside the first.");
         PressPrice(COIN_TYPE.Free);
-        Press("Word_Buy");
-        PressClose();
+        Answer("Word_Buy");
+        Answer("Close");
         Assert.True(Await(buying));
-        var price = MasterDataManager.Instance!.GetShopItemMaster(BallOffer)!.FreeCoinPrice;
-        Assert.Equal((coins - 3 * price, held + 150), (World.GetUserTotalCoinFree(), World.GetItemInventryCount(Balls)));
+        var offer = MasterDataManager.Instance!.GetShopItemMaster(BallOffer)!;
+        Assert.Equal((coins - 3 * offer.FreeCoinPrice, held + 3 * offer.ItemList![0]!.Number), (World.GetUserTotalCoinFree(), World.GetItemInventryCount(Balls)));
         Assert.False(Shop.IsOpen);
         Assert.Empty(Errors);
     }
@@ -41,8 +41,8 @@ public sealed class PurchaseTests : ShopTest
         Assert.NotEmpty(name.Text);
         Press(button);
         PressPrice(COIN_TYPE.Free);
-        Press("Word_Buy");
-        PressClose();
+        Answer("Word_Buy");
+        Answer("Close");
         StepUntil(() => !Shop.IsOpen);
         Assert.True(World.GetUserTotalCoinFree() < coins);
         Assert.True(World.GetItemInventryCount(Balls) > held);
@@ -56,10 +56,10 @@ public sealed class PurchaseTests : ShopTest
         foreach (var coin in new[] { COIN_TYPE.Free, COIN_TYPE.Paid })
         {
             PressPrice(coin);
-            Press("Word_Buy");
+            Answer("Word_Buy");
             Sees("Item_NoBuyZRZCMessage");
-            PressClose();
-            Press("Word_Return");
+            Answer("Close");
+            Answer("Word_Return");
         }
         Leave();
         Assert.False(Await(buying));
@@ -107,15 +107,15 @@ public sealed class PurchaseTests : ShopTest
         Sees("Label_Items_FullTitle");
         Press(Buttons().First(button => button.Get<ButtonFace>() != null));
         PressPrice(COIN_TYPE.Free);
-        Assert.Contains(Buttons(), button => button is { Enabled: false, Rect.Height: 190 } && button.Actor.AllInChildren<Label>().Any(label => label.Text == "0"));
+        Assert.Contains(Prices(), button => !button.Enabled && button.Actor.AllInChildren<Label>().Any(label => label.Text == "0"));
         PressPrice(COIN_TYPE.Paid);
-        Press("Word_Buy");
+        Answer("Word_Buy");
         Sees("Shop_BagExtensionFinish");
-        PressClose();
+        Answer("Close");
         Assert.True(box.Capacity > room);
         PressPrice(COIN_TYPE.Paid);
-        Press("Word_Buy");
-        PressClose();
+        Answer("Word_Buy");
+        Answer("Close");
         Assert.True(Await(buying));
         Assert.Equal(1, World.GetItemInventryCount(Candy));
     }
@@ -125,7 +125,7 @@ public sealed class PurchaseTests : ShopTest
     {
         var refused = Shop.Accept(Manager.DropItem(Balls, 1_000_000), Shop.Stage);
         Sees("Label_Common_Failed");
-        PressClose();
+        Answer("Close");
         Assert.Null(Await(refused));
         Assert.NotNull(Await(Shop.Accept(Manager.DropItem(Balls, 1), Shop.Stage)));
         Assert.Equal(GameText.GetText("UserNameTooLong", TextLengths.UserName), Refusal.Of(new APIResponse { ErrorCode = ERROR_CODE.UserNameTooLong }));
@@ -140,14 +140,14 @@ public sealed class PurchaseTests : ShopTest
             Give(freeCoins: 0, paidCoins: 10_000);
             var extending = Shop.OpenExtensionItemBuyDialog(Locker, ExtensionType.Friend);
             PressPrice(COIN_TYPE.Paid);
-            Press("Word_Buy");
+            Answer("Word_Buy");
             Sees("Shop_FriendExtensionFinish");
-            PressClose();
+            Answer("Close");
             Assert.True(Await(extending));
         }
         var refused = Shop.OpenExtensionItemBuyDialog(Locker, ExtensionType.Friend);
         Sees("CantExpanded_Friend");
-        PressClose();
+        Answer("Close");
         Assert.False(Await(refused));
     }
 
@@ -157,23 +157,23 @@ public sealed class PurchaseTests : ShopTest
         DeviceLocation.Stop();
         var lost = Shop.OpenItemUseDialog(Candy, null, Manager.UseItemOnMap, BuyPlace.Global);
         Sees("MovingCandy_GpsError");
-        PressClose();
+        Answer("Close");
         Assert.Null(Await(lost));
 
         DeviceLocation.Start();
         var using_ = Shop.OpenItemUseDialog(Candy, "Word_ThisItemUseMessage", Manager.UseItemOnMap, BuyPlace.Global);
         PressPrice(COIN_TYPE.Paid);
-        Press("Word_Buy");
-        PressClose();
-        Press("Word_Use");
-        PressClose();
+        Answer("Word_Buy");
+        Answer("Close");
+        Answer("Word_Use");
+        Answer("Close");
         Assert.True(Await(using_) is { Ok: true });
         Assert.Equal(0, World.GetItemInventryCount(Candy));
 
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), Candy, 1));
         var second = Shop.OpenItemUseDialog(Candy, null, Manager.UseItemOnMap);
         Sees("Word_AlreadyActivated");
-        PressClose();
+        Answer("Close");
         Assert.Null(Await(second));
         Assert.Equal(1, World.GetItemInventryCount(Candy));
     }
@@ -186,8 +186,8 @@ public sealed class PurchaseTests : ShopTest
         var item = MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type);
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), item.ItemId, 1));
         var using_ = Shop.OpenItemUseDialog(item.ItemId, null, _ => Task.FromResult<UseItemResponse?>(new()));
-        Assert.Equal(GameText.GetText(told, item.Names.ToLString(), "1"), Wait(Front)!.Text.Text);
-        PressClose();
+        Assert.Equal(GameText.GetText(told, item.Names.ToLString(), "1"), Wait(Front).Text.Text);
+        Answer("Close");
         Assert.NotNull(Await(using_));
     }
 
@@ -196,7 +196,7 @@ public sealed class PurchaseTests : ShopTest
     {
         var asking = Shop.OpenUseCPBooster(3010021, BuyPlace.Global, 0, 5, count => 1000 + count * 100);
         Choose(4);
-        Press("Word_Use");
+        Answer("Word_Use");
         Leave();
         Assert.Equal(World.GetItemInventryCount(10021), Await(asking));
     }
@@ -205,7 +205,7 @@ public sealed class PurchaseTests : ShopTest
     public void Typed_numbers_mean_what_they_say()
     {
         var buying = Shop.OpenItemBuyDialog(BallOffer, BuyPlace.Global);
-        var stepper = Wait(() => Shop.Actor.GetInChildren<Stepper>())!;
+        var stepper = Wait(() => Shop.Actor.GetInChildren<Stepper>());
         foreach (var (typed, expected) in new[] { ("0003", 3), ("", 1), ("0", 1), ("99999999", stepper.Max) })
         {
             stepper.Number.Focus();
@@ -223,20 +223,5 @@ public sealed class PurchaseTests : ShopTest
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), Balls, box.GetNumber(Balls) + box.FreeRoom));
         Await(World.FetchPurse());
         Assert.Equal(0, box.FreeRoom);
-    }
-
-    /// <summary>When the next dialog has come, and has been read.</summary>
-    void Press(Key key)
-    {
-        Rest();
-        KilnHost.Current.Input.KeyDown(key);
-        KilnHost.Current.Input.KeyUp(key);
-        Rest();
-
-        void Rest()
-        {
-            var frames = 0;
-            StepUntil(() => frames++ >= 60 && Locks == 0);
-        }
     }
 }

@@ -5,9 +5,6 @@ namespace Vesk.Tests.Screens;
 /// <summary>Somebody who opens screens at a real server, presses what they show and answers dialogs.</summary>
 public abstract class ScreenTest : UserTest
 {
-    /// <summary>The dialog that has opened and isn't closing.</summary>
-    protected static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
     /// <summary>Signs in somebody new. Map and stadium stay away.</summary>
     protected void Begin()
     {
@@ -24,10 +21,10 @@ public abstract class ScreenTest : UserTest
         return Scenes.First<T>()!;
     }
 
-    protected void Press(Component button)
+    protected override void Press(Component control)
     {
         StepUntil(() => Locks == 0);
-        new TestPointer(() => Step()).Click(button);
+        Click(control);
         Step(30);
     }
 }

@@ -26,7 +26,7 @@ public sealed class ChatTests : UserTest
         chat.Information.Tween.OnOpen = () => seen.Add((chat.Information.Message.Text, LocalSaveDataManager.LoadString("ChatInformation")));
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         chat.Begin(host);
-        Press(chat.Bar.OpenButton);
+        Trigger(chat.Bar.OpenButton);
         StepUntil(() => chat.Form.Window.IsOpen());
         chat.Form.Tabs.Chosen = (int)ChatController.Category.Home;
     }
@@ -75,7 +75,7 @@ public sealed class ChatTests : UserTest
     public void What_is_refused_stays_in_the_field()
     {
         chat.Form.MessageInput.Text = new('a', 300);
-        Press(chat.Form.SendMessageButton);
+        Trigger(chat.Form.SendMessageButton);
         StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Text.Text == GameText.GetText("SendChatTooLong", TextLengths.ChatLine) && dialog.Panel.IsOpen()));
         Assert.Equal(300, chat.Form.MessageInput.Text.Length);
     }
@@ -156,7 +156,7 @@ public sealed class ChatTests : UserTest
     void Write(string text)
     {
         chat.Form.MessageInput.Text = text;
-        Press(chat.Form.SendMessageButton);
+        Trigger(chat.Form.SendMessageButton);
         StepUntil(() => chat.Form.MessageInput.Text.Length == 0);
         Step();
         Assert.Equal(text, chat.Form.List.Actor.AllInChildren<Bubble>().Last().Text);
@@ -200,8 +200,6 @@ public sealed class ChatTests : UserTest
 
     Task<ChatMessage2Response?> Ask() => Connection.SearchChatMessages(
         chat.Form.Tabs.Chosen == 0 ? CHAT_TYPE.SupportTeamChat : CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.KM_100, World.CurrentUserLocation.Latitude, World.CurrentUserLocation.Longitude);
-
-    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
 
     sealed class Host : Component, IChatHost
     {

@@ -14,6 +14,7 @@ public sealed class FollowersTests : UserTest
     public FollowersTests()
     {
         SignIn("Below", SceneNames.Map);
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         talker = Listen()!.UserSimpleInfoList![0];
     }
 
@@ -29,7 +30,7 @@ public sealed class FollowersTests : UserTest
         Screen.TabController.Bar.Chosen = 1;
         Assert.False(Screen.RequestDisp.Nobody.Actor.ActiveSelf);
         Await(Connection.RejectUnapprovedFollowRequest(asking.Key));
-        Press(Screen.RequestDisp.Actor.AllInChildren<FollowerInfomation>().First().RequestYesButton);
+        Trigger(Screen.RequestDisp.Actor.AllInChildren<FollowerInfomation>().First().RequestYesButton);
         Sees("Label_Common_Failed");
         Assert.True(Screen.RequestDisp.Nobody.Actor.ActiveSelf);
         Assert.Empty(Errors);
@@ -40,11 +41,11 @@ public sealed class FollowersTests : UserTest
     {
         Follow();
         Open();
-        Press(Screen.FollowerPlusButton);
+        Trigger(Screen.FollowerPlusButton);
         StepUntil(Screen.AddFollower.BaseWindow.IsOpen);
         foreach (var (id, refusal) in new[] { (WorldManager.Instance!.UserDetail!.Id, "Label_Follower_Self"), (talker.Id, "Label_Follower_Already") })
         {
-            Press(Screen.AddFollower.FriendSearch.Button!);
+            Trigger(Screen.AddFollower.FriendSearch.Button!);
             StepUntil(() => Front() != null);
             var field = Front()!.Actor.GetInChildren<TextField>()!;
             field.Text = FollowersController.ConvertIDToString(id);
@@ -63,9 +64,8 @@ public sealed class FollowersTests : UserTest
     {
         Open();
         Screen.FollowerDisp.Show(0);
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         StepUntil(() => Locks == 0);
-        new TestPointer(() => Step()).Click(Screen.NonFollowerButton);
+        Click(Screen.NonFollowerButton);
         StepUntil(Screen.AddFollower.BaseWindow.IsOpen);
     }
 
@@ -74,11 +74,11 @@ public sealed class FollowersTests : UserTest
     {
         Follow();
         Open();
-        Press(Screen.FollowerDisp.Actor.AllInChildren<FollowerInfomation>().First().PracticeGameButton);
+        Trigger(Screen.FollowerDisp.Actor.AllInChildren<FollowerInfomation>().First().PracticeGameButton);
         StepUntil(() => Scenes.First<ChallengerBattleMenu>() is { IsInitialized: true, Errand.IsBusy: false });
-        Press(Scenes.First<ChallengerBattleMenu>()!.NextButton);
+        Trigger(Scenes.First<ChallengerBattleMenu>()!.NextButton);
         StepUntil(() => Scenes.First<ChallengerBattleMenu>()!.Items.Window.IsOpen());
-        Press(Scenes.First<ChallengerBattleMenu>()!.Items.NextButton);
+        Trigger(Scenes.First<ChallengerBattleMenu>()!.Items.NextButton);
         StepUntil(() => Scenes.IsLoaded(SceneNames.Duel));
         var hand = new Hand(Temper.Hasty);
         StepUntil(() =>
@@ -111,16 +111,5 @@ public sealed class FollowersTests : UserTest
         StepUntil(() => Scenes.First<FollowersController>() is { Errand.IsBusy: false } opened && opened.Menu.Window.IsOpen());
     }
 
-    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
-
     void Sees(string textID) => StepUntil(() => Front()?.Text.Text == GameText.GetText(textID, talker.Name));
-
-    void Answer(string text)
-    {
-        SimplePressButton? Find() => Front()?.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == text);
-        StepUntil(() => Find() != null);
-        Find()!.OnReactionComplete!(Find()!.Actor);
-    }
-
-    static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
 }

@@ -44,7 +44,7 @@ public sealed class UserPageTests : UserTest
     {
         // From another device.
         Await(Connection.SendNice(other.Key));
-        page.Relation.NiceButton.Button.OnReactionComplete!(page.Actor);
+        Trigger(page.Relation.NiceButton.Button);
         StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Panel.IsOpen()));
         Assert.Equal("0", page.Relation.NiceButton.Count.Text);
         Assert.True(page.Relation.NiceButton.Button.Interactable);
@@ -64,16 +64,15 @@ public sealed class UserPageTests : UserTest
     /// <summary>It asks first.</summary>
     void Mute()
     {
-        page.Relation.MuteButton.OnReactionComplete!(page.Actor);
-        SimplePressButton? yes = null;
-        StepUntil(() => (yes = Dialogs.Instance!.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"))) != null && yes.Actor.GetInParents<Dialog>()!.Panel.IsOpen());
+        Trigger(page.Relation.MuteButton);
+        StepUntil(() => ButtonThatSays("Yes") != null);
         Assert.Empty(World.MuteUserKeyCache);
-        yes!.OnReactionComplete!(yes.Actor);
+        Trigger(ButtonThatSays("Yes")!);
     }
 
     void Press(SimplePressButtonPane button)
     {
-        button.OnReactionComplete!(button.Actor);
+        Trigger(button);
         StepUntil(() => !page.Errand.IsBusy);
     }
 }

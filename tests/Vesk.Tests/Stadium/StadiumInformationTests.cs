@@ -1,8 +1,10 @@
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Stadium;
 using Vesk.Tests.Api;
+using Vesk.Town;
 
 namespace Vesk.Tests.Stadium;
 
@@ -24,16 +26,14 @@ public sealed class StadiumInformationTests : UserTest
 
     static StadiumDetailsController Screen => Scenes.First<StadiumDetailsController>()!;
 
-    static Dialog? Front => Screen.Items.Purchases.Stage.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
     [Fact]
     public void The_best_fan_of_a_week_names_the_stadium_once()
     {
         Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 900));
         Clock.Ahead += TimeSpan.FromDays(7);
         Open();
-        Press(Screen.StadiumInfoUI.RenameButton);
-        Press(Screen.StadiumInfoUI.ModelCheckButton);
+        Trigger(Screen.StadiumInfoUI.RenameButton);
+        Trigger(Screen.StadiumInfoUI.ModelCheckButton);
         var field = Find<TextField>(_ => true);
         field.Text = new('x', 31);
         Press("OK");
@@ -44,7 +44,7 @@ public sealed class StadiumInformationTests : UserTest
         // The answer gets lost, and the hand is impatient.
         var yes = Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"));
         cable.LoseNextAnswer();
-        for (var i = 0; i < 2; i++) yes.OnReactionComplete!(yes.Actor);
+        for (var i = 0; i < 2; i++) Trigger(yes);
         Find<Label>(label => label.Text == GameText.GetText("Home_Renamed", "The <b>Corner"));
         Press(SystemText.GetText("Close"));
         StepUntil(() => !Screen.Errand.IsBusy);
@@ -64,17 +64,18 @@ public sealed class StadiumInformationTests : UserTest
         var next = Await(Connection.GetTileStadiumsListWaiting(place.Latitude, place.Longitude))!.Tiles!.SelectMany(tile => tile.StadiumList!).First(stadium => stadium.StadiumKey != home);
         WorldManager.SetCurrentStadiumInfo(StadiumInfomation.Of(next));
         Open();
-        Press(Screen.StadiumInfoUI.HomeRegisterButton);
+        Trigger(Screen.StadiumInfoUI.HomeRegisterButton);
         Press(GameText.GetText("Label_Info_HomeButton"));
         Find<Label>(label => label.Text == GameText.GetText("ChangeHomeStadium", next.Name!));
         Press(SystemText.GetText("Close"));
 
         Find<Label>(label => label.Text.StartsWith(old));
         Press(SystemText.GetText("Close"));
-        Find<Label>(label => label.Text == GameText.GetText("Word_MultiplyValue", 100));
+        var prize = GameData.Installed.Read<JsonElement>("rules/growth.json").GetProperty("Income").GetProperty("RankingPaidCoins")[0].GetInt32();
+        Find<Label>(label => label.Text == GameText.GetText("Word_MultiplyValue", prize));
         Press(SystemText.GetText("Close"));
         StepUntil(() => !Screen.Errand.IsBusy);
-        Assert.Equal((gold + 100, next.StadiumKey), (Gold(), WorldManager.Instance.UserDetail!.HomeStadium!.StadiumKey));
+        Assert.Equal((gold + prize, next.StadiumKey), (Gold(), WorldManager.Instance.UserDetail!.HomeStadium!.StadiumKey));
         Assert.Empty(Errors);
 
         int Gold() => Await(Connection.GetUserDetail())!.UserState!.PaidCoin;
@@ -85,7 +86,7 @@ public sealed class StadiumInformationTests : UserTest
     {
         Await(Connection.TestAddRightToChangeStadiumName(Connection.GetUserKey(), home));
         Open();
-        Press(Screen.StadiumInfoUI.RenameButton);
+        Trigger(Screen.StadiumInfoUI.RenameButton);
         Find<TextField>(_ => true).Text = "Lamp Post Lane";
         Press("OK");
         Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"));
@@ -169,20 +170,21 @@ public sealed class StadiumInformationTests : UserTest
     [Fact]
     public void Each_reward_of_the_week_is_celebrated_once()
     {
-        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 90));
+        var tiers = Rewards().GroupBy(reward => reward.StadiumPoint).Take(2).ToArray();
+        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, tiers[1].Key + 10));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
-        foreach (var (points, items) in new[] { (30, 1), (80, 3) })
+        foreach (var tier in tiers)
         {
-            Find<Label>(label => label.Text.StartsWith($"{points} "));
-            Assert.Equal(items, Front!.Card.AllInChildren<Row>().Count());
+            Find<Label>(label => label.Text.StartsWith($"{tier.Key} "));
+            Assert.Equal(tier.Count(), Front()!.Card.AllInChildren<Row>().Count());
             Press(SystemText.GetText("Close"));
         }
         StepUntil(() => !Screen.Errand.IsBusy);
-        Assert.Equal(["30", "80"], Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
+        Assert.Equal(tiers.Select(tier => $"{tier.Key}"), Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
         Screen.RemoveScene();
         StepUntil(() => !Scenes.IsLoaded(SceneNames.StadiumInformation));
         Open();
-        Assert.Null(Front);
+        Assert.Null(Front());
         Assert.Empty(Errors);
     }
 
@@ -193,9 +195,10 @@ public sealed class StadiumInformationTests : UserTest
         var room = Await(Connection.GetUserDetail())!.UserState!.ItemBoxMax;
         var used = Await(Connection.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!).Sum(item => item.Number);
         Await(Connection.TestSetUserItem(user, 21001, room - used - 5));
-        Await(Connection.TestAddStadiumPoint(user, home, 30));
+        var reward = Rewards()[0];
+        Await(Connection.TestAddStadiumPoint(user, home, reward.StadiumPoint));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
-        Find<Label>(label => label.Text.Contains(GameText.GetText("Label_Present_Kept", 15)));
+        Find<Label>(label => label.Text.Contains(GameText.GetText("Label_Present_Kept", reward.Number - 5)));
     }
 
     [Fact]
@@ -223,7 +226,7 @@ public sealed class StadiumInformationTests : UserTest
         SystemSetting.IsDeveloper = true;
         Open();
         SystemSetting.IsDeveloper = false;
-        Press(Screen.StadiumInfoUI.Actor.AllInChildren<SimplePressButtonPane>().Single(button => button.Actor.Name == "Button " + Icons.Mower));
+        Trigger(Screen.StadiumInfoUI.Actor.AllInChildren<SimplePressButtonPane>().Single(button => button.Actor.Name == "Button " + Icons.Mower));
         Find<TextField>(_ => true).Text = "20";
         Change("Set");
         Assert.Equal("20", Screen.Header.Level.Text);
@@ -261,6 +264,9 @@ public sealed class StadiumInformationTests : UserTest
         cable.Dispose();
     }
 
+    /// <summary>What the points of a week bring, the fewest first.</summary>
+    StadiumContributionBonusItemValue[] Rewards() => Await(Connection.GetStadiumContributionLog(home))!.BonusItemList!;
+
     void Open()
     {
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
@@ -270,24 +276,18 @@ public sealed class StadiumInformationTests : UserTest
     /// <summary>The dialog comes anew when it is done.</summary>
     void Change(string text)
     {
-        var last = Front;
+        var last = Front();
         Press(text);
-        StepUntil(() => Front != null && Front != last);
+        StepUntil(() => Front() != null && Front() != last);
     }
-
-    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
 
     /// <summary>What stands on a button of the dialog in front.</summary>
-    void Press(string text)
-    {
-        var button = Find<SimplePressButton>(button => button.Enabled && button.Get<ButtonFace>()?.Text == text);
-        button.OnReactionComplete!(button.Actor);
-    }
+    void Press(string text) => Trigger(Find<SimplePressButton>(button => button.Enabled && button.Get<ButtonFace>()?.Text == text));
 
     T Find<T>(Func<T, bool> which, [CallerArgumentExpression(nameof(which))] string what = "") where T : Component
     {
         T? found = null;
-        StepUntil(() => Scenes.First<StadiumDetailsController>() != null && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null, what: $"{typeof(T).Name}, {what}");
+        StepUntil(() => (found = Front()?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null, what: $"{typeof(T).Name}, {what}");
         return found!;
     }
 }

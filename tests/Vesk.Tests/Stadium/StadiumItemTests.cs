@@ -37,12 +37,12 @@ public sealed class StadiumItemTests : UserTest
         var asking = items.OpenFlags();
         ClickPole("Label_Common_Country");
         ChooseFlag(flag);
-        var use = Find<SimplePressButton>(Says("Word_Use"));
+        var use = Find<SimplePressButton>(button => Says(button, "Word_Use"));
         Click(use);
         Click(use);
         Press(SystemText.GetText("Close"));
         Assert.Equal((false, true), (Pole("Label_Common_Country").Interactable, Pole("Label_Common_Position").Interactable));
-        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
+        Assert.Empty(Panel!.Actor.AllInChildren<InfiniteScroll>());
         Assert.Equal((flag, 1), (Here.GetActiveFlagItemID(FlagType.Country), WorldManager.Instance!.GetItemInventryCount(flag)));
         Leave(asking);
     }
@@ -82,12 +82,12 @@ public sealed class StadiumItemTests : UserTest
     {
         var asking = items.OpenFlags();
         Assert.True(Pole("Label_Common_Country").Interactable);
-        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
+        Assert.Empty(Panel!.Actor.AllInChildren<InfiniteScroll>());
         ClickPole("Label_Common_Position");
         Find<InfiniteScroll>(_ => true);
         Close();
         Assert.True(Pole("Label_Common_Position").Interactable);
-        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
+        Assert.Empty(Panel!.Actor.AllInChildren<InfiniteScroll>());
         Assert.False(asking.IsCompleted);
         Close();
         Await(asking);
@@ -95,7 +95,7 @@ public sealed class StadiumItemTests : UserTest
         void Close()
         {
             if (way == "key") Press(Key.Escape);
-            else if (way == "cross") Click(Front!.CloseButton!);
+            else if (way == "cross") Click(Panel!.CloseButton!);
             else
             {
                 var finger = new TestPointer(() => Step());
@@ -116,7 +116,7 @@ public sealed class StadiumItemTests : UserTest
         Find<InfiniteScroll>(_ => true);
         // Somebody else is faster.
         (Here.StadiumItemInfo!.PositionFlagType, Here.StadiumItemInfo.PositionFlagExpire) = (POSITION_ID.ST, Time.UtcNow.AddHours(1));
-        StepUntil(() => Front?.Actor.AllInChildren<InfiniteScroll>().Any() == false);
+        StepUntil(() => Panel?.Actor.AllInChildren<InfiniteScroll>().Any() == false);
         Assert.False(Pole("Label_Common_Position").Interactable);
         Press(Key.Enter);
         Assert.False(asking.IsCompleted);
@@ -151,7 +151,7 @@ public sealed class StadiumItemTests : UserTest
         Press(SystemText.GetText("Close"));
         Find<Label>(label => label.Text == GameText.GetText("Label_Booster_Replace"));
         Assert.Equal((ITEM_RANK_COLOR.Bronze, ITEM_SIZE_ID.M), (Here.GetCheckinBoostRank(), Here.GetCheckinBoostSize()));
-        Assert.Equal([false, true], Front!.Actor.AllInChildren<ItemCheckinBoosterWindow>().Take(2).Select(card => card.SelectButton.Interactable));
+        Assert.Equal([false, true], Panel!.Actor.AllInChildren<ItemCheckinBoosterWindow>().Take(2).Select(card => card.SelectButton.Interactable));
         Leave(asking);
     }
 
@@ -189,24 +189,11 @@ public sealed class StadiumItemTests : UserTest
         return item;
     }
 
-    DimmedPanel? Front => items.Actor.AllInChildren<DimmedPanel>().LastOrDefault(panel => panel.Panel.IsOpen());
+    DimmedPanel? Panel => items.Actor.AllInChildren<DimmedPanel>().LastOrDefault(panel => panel.Panel.IsOpen());
 
     /// <summary>On the dialog in front, as soon as it is there and rests.</summary>
-    T Find<T>(Func<T, bool> which, [CallerArgumentExpression(nameof(which))] string what = "") where T : Component
-    {
-        var (frames, found) = (0, default(T));
-        StepUntil(() => frames++ > 30 && Locks == 0 && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null, what: $"{typeof(T).Name}, {what}");
-        return found!;
-    }
-
-    void Click(Component button) => new TestPointer(() => Step()).Click(button);
-
-    void Press(Key key)
-    {
-        Keys.KeyDown(key);
-        Keys.KeyUp(key);
-        Step(30);
-    }
+    T Find<T>(Func<T, bool> which, [CallerArgumentExpression(nameof(which))] string what = "") where T : Component =>
+        Wait(() => Panel?.Actor.AllInChildren<T>().FirstOrDefault(which), $"{typeof(T).Name}, {what}");
 
     SimplePressButtonPane Pole(string caption) => Find<SimplePressButtonPane>(card => card.Get<Image>() != null && card.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText(caption)));
 
@@ -214,15 +201,12 @@ public sealed class StadiumItemTests : UserTest
 
     void ChooseFlag(int flag) => Click(Find<Row>(row => row.Name.Text == MasterDataManager.Instance!.GetItemMaster(flag)!.Names.ToLString()));
 
-    /// <param name="text">Its id, or what stands on the button.</param>
-    static Func<SimplePressButton, bool> Says(string text) => button => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.TryGetText(text));
-
-    void Press(string text) => Click(Find(Says(text)));
+    void Press(string text) => Click(Find<SimplePressButton>(button => Says(button, text)));
 
     void Leave(Task asking)
     {
         Find<Component>(_ => true);
-        if (Front!.CloseButton is { Actor.Active: true } close) Click(close);
+        if (Panel!.CloseButton is { Actor.Active: true } close) Click(close);
         else Press("Word_Return");
         Await(asking);
         Assert.Empty(Errors);

@@ -29,9 +29,9 @@ public sealed class FriendDetailTests : TeammateTest
         Press(Page.FriendShipUp);
         StepUntil(() => Front() != null);
         SetHearts(0);
-        PressFace("Label_Friend_HeartsTitle");
+        Answer("Label_Friend_HeartsTitle");
         StepUntil(() => Says("Label_Common_Failed"));
-        PressFace("Label_Common_Close");
+        Answer("Label_Common_Close");
         StepUntil(() => IsIdle);
         Assert.Equal((1, 0f), (Page.Card!.BondsLevel, Page.TicketHearts.Value));
 
@@ -41,9 +41,9 @@ public sealed class FriendDetailTests : TeammateTest
         Press(Page.Relation);
         StepUntil(() => Front() != null);
         SetHearts(3);
-        PressFace("Yes");
+        Answer("Yes");
         StepUntil(() => Says("Label_Common_Failed"));
-        PressFace("Label_Common_Close");
+        Answer("Label_Common_Close");
         StepUntil(() => IsIdle);
         Assert.Equal(3, Page.TicketHearts.Value);
         Assert.Empty(Errors);
@@ -83,9 +83,9 @@ public sealed class FriendDetailTests : TeammateTest
         var bag = world.UserInfomation.ItemBox;
         Await(Connection.TestSetUserItem(Connection.GetUserKey(), 10001, bag.GetNumber(10001) + bag.FreeRoom));
         Press(Page.Relation);
-        PressFace("Yes");
+        Answer("Yes");
         StepUntil(() => Front()?.Title.Text == GameText.GetText("Label_Items_FullTitle"));
-        PressFace("Label_Items_MoreRoom");
+        Answer("Label_Items_MoreRoom");
         StepUntil(() => Front()?.Text.Text.StartsWith(world.UserInfomation.ItemBox.Capacity.Show(), StringComparison.Ordinal) == true);
         Assert.Empty(Errors);
     }
@@ -111,7 +111,7 @@ public sealed class FriendDetailTests : TeammateTest
         Await(Connection.DropFriends([card.FriendKey]));
         Press(Page.Favorite);
         StepUntil(() => Says("Label_Common_Failed"));
-        PressFace("Label_Common_Close");
+        Answer("Label_Common_Close");
         StepUntil(() => !Scenes.IsLoaded(SceneNames.FriendDetail));
         Assert.Empty(Errors);
     }

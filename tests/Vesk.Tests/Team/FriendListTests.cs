@@ -24,9 +24,9 @@ public sealed class FriendListTests : TeammateTest
         Assert.Null(CellOf(striker));
         Assert.True(CellOf(keeper)!.IsSelect);
         Press(list.DeleteRunButton);
-        PressFace("Delete");
+        Answer("Delete");
         StepUntil(() => Says("Label_Friend_Released"));
-        PressFace("Close");
+        Answer("Close");
         StepUntil(() => Scenes.First<FriendController>()!.Errand is { IsBusy: false });
         var left = Await(Connection.GetFriendList())!.FriendList!.Select(friend => friend.FriendKey).ToArray();
         Assert.Equal((false, true), (left.Contains(keeper.FriendKey), left.Contains(striker.FriendKey)));
@@ -67,7 +67,7 @@ public sealed class FriendListTests : TeammateTest
         Press(CellOf(striker)!.LongPressButton);
         StepUntil(() => screen.Cards.Window.IsOpen());
         Press(screen.Cards.Frame.Close);
-        new TestPointer(() => Step()).Click(screen.Cards.LookButton);
+        Click(screen.Cards.LookButton);
         Step(60);
         Assert.Equal((null, false), (screen.Cards.Player, Scenes.IsLoaded(SceneNames.FriendDetail)));
         Assert.Empty(Errors);

@@ -39,7 +39,7 @@ public abstract class TeamTest : UserTest
     }
 
     /// <summary>As soon as a finger reaches it.</summary>
-    protected void Press(Component button)
+    protected override void Press(Component button)
     {
         StepUntil(() => Locks == 0 && IsReached(button));
         // What still opens takes no press.
@@ -54,13 +54,6 @@ public abstract class TeamTest : UserTest
         Component? button = null;
         StepUntil(() => Locks == 0 && (button = Scenes.All<ButtonFace>().LastOrDefault(face => face.Text == text && IsReached(face))) != null);
         Press(button!);
-    }
-
-    protected void Press(Key key)
-    {
-        KilnHost.Current.Input.KeyDown(key);
-        KilnHost.Current.Input.KeyUp(key);
-        Rest();
     }
 
     /// <summary>Closes the notice that says so.</summary>

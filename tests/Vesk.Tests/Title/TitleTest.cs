@@ -39,7 +39,7 @@ public abstract class TitleTest : GameTest
 
     protected void Press(string id) => Press(Find(id)!);
 
-    protected void Press(Component control)
+    protected override void Press(Component control)
     {
         finger.Click(control);
         Step(60);

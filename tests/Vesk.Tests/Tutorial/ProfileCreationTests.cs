@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Tests.Api;
@@ -51,15 +50,15 @@ public sealed class ProfileCreationTests : ConnectedTest
     {
         var choosing = profile.CreatePosition();
         Press(PositionOf(POSITION_ID.CB));
-        var yes = Wait(() => AnswerOf("Yes"));
+        var yes = Wait(() => ButtonThatSays("Yes"));
         PressInVain(yes);
         Answer("Close");
         Assert.False(choosing.IsCompleted);
 
         Press(PositionOf(POSITION_ID.GK));
-        yes = Wait(() => AnswerOf("Yes"));
+        yes = Wait(() => ButtonThatSays("Yes"));
         Press(yes);
-        base.Press(yes);
+        Click(yes);
         Await(choosing);
         Assert.Equal((TUTORIAL_STATE.Position, POSITION_ID.GK), (State(), Manager.UserData!.Position));
         var next = profile.CreateSupporterTeam();
@@ -114,26 +113,15 @@ public sealed class ProfileCreationTests : ConnectedTest
     {
         var creating = profile.CreatePosition();
         Wait(() => Scenes.First<PositionPage>());
-        Type(Key.Down, Key.Down, Key.Enter, Key.Enter);
+        foreach (var key in new[] { Key.Down, Key.Down, Key.Enter, Key.Enter }) Press(key);
         Await(creating);
         Assert.Equal(POSITION_ID.CB, Manager.UserData!.Position);
         var cheering = profile.CreateSupporterTeam();
         StepUntil(() => Scenes.First<SupporterTeamPicker>()?.AreaPage.IsOpen() == true);
         // A part of the world, a country beside it, a league, a team.
-        Type(Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Down, Key.Enter, Key.Enter);
+        foreach (var key in new[] { Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Down, Key.Enter, Key.Enter }) Press(key);
         Await(cheering);
         Assert.Empty(Errors);
-
-        void Type(params ReadOnlySpan<Key> keys)
-        {
-            foreach (var key in keys)
-            {
-                KilnHost.Current.Input.KeyDown(key);
-                KilnHost.Current.Input.KeyUp(key);
-                var frames = 0;
-                StepUntil(() => frames++ >= 60 && Locks == 0);
-            }
-        }
     }
 
     /// <summary>While the server is away. It comes back when the player has been told.</summary>
@@ -153,28 +141,7 @@ public sealed class ProfileCreationTests : ConnectedTest
 
     TUTORIAL_STATE State() => Await(Manager.GetTutorialState())!.Status;
 
-    void Answer(string id) => Press(Wait(() => AnswerOf(id)));
-
-    static SimplePressButton? AnswerOf(string id) => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
-        .LastOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText(id));
-
     SimplePressButtonPane ButtonOf(string id) => Wait(() => Scenes.All<SimplePressButtonPane>().LastOrDefault(button => button.Get<ButtonFace>()?.Text == GameText.GetText(id)));
 
     static Label? Label(string text) => Scenes.All<Label>().FirstOrDefault(label => label.Text == text);
-
-    T Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
-    {
-        // One dialog makes room for the next.
-        var frames = 0;
-        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, what: what);
-        return find()!;
-    }
-
-    /// <summary>No faster than a button allows.</summary>
-    new void Press(Component button)
-    {
-        var frames = 0;
-        StepUntil(() => frames++ >= 45 && Locks == 0);
-        base.Press(button);
-    }
 }

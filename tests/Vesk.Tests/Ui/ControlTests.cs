@@ -290,11 +290,4 @@ public sealed class ControlTests : UiTest
         Press(Key.Up);
         Assert.Equal((reached, 10), (stepper.Value, other.Value));
     }
-
-    void Press(Key key)
-    {
-        Host.Input.KeyDown(key);
-        Host.Input.KeyUp(key);
-        StepSeconds(0.3);
-    }
 }

@@ -57,6 +57,13 @@ public abstract class UiTest : IDisposable
 
     protected void StepSeconds(double seconds) => Step((int)Math.Ceiling(seconds / Time.FrameLength - 1e-6));
 
+    protected void Press(Key key)
+    {
+        Host.Input.KeyDown(key);
+        Host.Input.KeyUp(key);
+        StepSeconds(0.4);
+    }
+
     protected static void Save(string name)
     {
         var folder = Path.Combine(Root(), "artifacts", "ui");

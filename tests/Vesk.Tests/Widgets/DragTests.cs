@@ -94,11 +94,4 @@ public sealed class DragTests : UiTest
         Assert.Equal([-300f, 300, 0], Places);
         Assert.Equal([cards[0], cards[2], cards[1]], board.Items);
     }
-
-    void Press(Key key)
-    {
-        Host.Input.KeyDown(key);
-        Host.Input.KeyUp(key);
-        StepSeconds(0.4);
-    }
 }

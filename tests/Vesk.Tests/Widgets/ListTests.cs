@@ -101,12 +101,12 @@ public sealed class ListTests : UiTest
         Host.Input.Wheel(list.Rect.ScreenCenter(), new(0, -2));
         StepSeconds(1);
         Assert.Equal(320, Place(), 1f);
-        Press(Key.PageDown);
+        Scroll(Key.PageDown);
         Assert.Equal(320 + 540, Place(), 1f);
-        Press(Key.End);
+        Scroll(Key.End);
         Assert.Equal(99_400, Place(), 1f);
         Ui.Card(1000, 1000).On(Canvas.Actor).Pin(Corner.Middle);
-        Press(Key.Home);
+        Scroll(Key.Home);
         Assert.Equal(99_400, Place(), 1f);
     }
 
@@ -115,7 +115,7 @@ public sealed class ListTests : UiTest
     {
         var list = Ui.List(0, 0, [.. Enumerable.Range(0, 50).Select(_ => Ui.Card(300, 100))]).On(Canvas.Actor).Pin(Corner.Middle, 0, 0, 1000, 600);
         Step();
-        Press(Key.PageDown);
+        Scroll(Key.PageDown);
         Assert.Equal(540, list.Content.AnchoredPosition.Y, 1f);
         Assert.InRange(list.VerticalBar!.Value, 0.85f, 0.9f);
     }
@@ -152,10 +152,9 @@ public sealed class ListTests : UiTest
         Assert.Equal(new(-250, 100), cell.Rect.AnchoredPosition);
     }
 
-    void Press(Key key)
+    void Scroll(Key key)
     {
-        Host.Input.KeyDown(key);
-        Host.Input.KeyUp(key);
-        StepSeconds(1);
+        Press(key);
+        StepSeconds(0.6);
     }
 }

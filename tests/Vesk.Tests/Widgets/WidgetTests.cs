@@ -206,12 +206,5 @@ public sealed class WidgetTests : UiTest
         StepSeconds(0.1);
     }
 
-    void Press(Key key)
-    {
-        Host.Input.KeyDown(key);
-        Host.Input.KeyUp(key);
-        StepSeconds(0.3);
-    }
-
     static string Digits(Label label) => string.Concat(label.Text.Where(char.IsDigit));
 }
