@@ -64,6 +64,8 @@ public sealed partial class StadiumMenuController
     async Task LookAtStadium()
     {
         await Meet(SceneNames.StadiumInformation);
+        // Boosters can be placed there, too.
+        Run(() => LoadItems(disableCache: true));
         Programme.Ask();
         Run(LoadUser);
     }

@@ -25,7 +25,7 @@ public sealed partial class StadiumMenuController
         Bar.IsRateHeld = isElitesFlying = placed == ITEM_TYPE.EliteSupporter;
         try
         {
-            await LoadItems(isLock: true);
+            await LoadItems(disableCache: true, isLock: true);
             if (isElitesFlying) await Until(() => IconFrames.IconsState == IconsState.Stanby);
             if (placed is not { } type) return;
             // Flags and supporters are on this page.
@@ -39,9 +39,10 @@ public sealed partial class StadiumMenuController
         }
     }
 
-    async Task LoadItems(bool isLock = false)
+    /// <param name="disableCache">Whether the answer must include what the user has just placed; otherwise it may be a little old.</param>
+    async Task LoadItems(bool disableCache = false, bool isLock = false)
     {
-        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true, isLock)) is not { } items) return;
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache, isLock)) is not { } items) return;
         Stadium.StadiumItemInfo = items;
         ShowStadium();
         // A guest who came for a flag isn't in the programme yet.

@@ -56,7 +56,7 @@ sealed partial class TutorialController
         while (await StadiumDetail.Ask())
         {
             if (!await IsSure(stadium) || !isFounded && !await MoveIn(stadium.StadiumKey)) continue;
-            await Own(Dialogs.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home));
+            await Own(Dialogs.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home, sound: UiSound.Press));
             await GoOnAtHome();
         }
         await StadiumDetail.Close();

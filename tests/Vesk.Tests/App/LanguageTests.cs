@@ -8,14 +8,15 @@ namespace Vesk.Tests;
 public sealed class LanguageTests : UiTest
 {
     [Theory]
-    [InlineData(LANG_CODE.EN, "Mon 28 Dec, 15:00")]
-    [InlineData(LANG_CODE.FR, "lun. 28 déc., 15:00")]
-    [InlineData(LANG_CODE.DE, "Mo, 28. Dez., 15:00")]
-    [InlineData(LANG_CODE.JA, "12月28日(月) 15:00")]
-    public void Days_are_written_as_usual_in_each_language(LANG_CODE code, string moment)
+    [InlineData(LANG_CODE.EN, "Mon 28 Dec, 15:00", "28 Dec 2026, 15:00")]
+    [InlineData(LANG_CODE.FR, "lun. 28 déc., 15:00", "28 déc. 2026, 15:00")]
+    [InlineData(LANG_CODE.DE, "Mo, 28. Dez., 15:00", "28. Dez. 2026, 15:00")]
+    [InlineData(LANG_CODE.JA, "12月28日(月) 15:00", "2026年12月28日 15:00")]
+    public void Days_are_written_as_usual_in_each_language(LANG_CODE code, string moment, string withYear)
     {
         Language.SetGameLanguage(code);
-        Assert.Equal(moment, new DateTime(2026, 12, 28, 15, 0, 0, DateTimeKind.Local).Moment());
+        var time = new DateTime(2026, 12, 28, 15, 0, 0, DateTimeKind.Local);
+        Assert.Equal((moment, withYear), (time.Moment(), time.MomentWithYear()));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public sealed class OwnRecordTests : ScreenTest
         Assert.Equal(("1", "0", "1", "0.0%"), (log.Counts.GameCountNum.Text, log.Counts.WinCountNum.Text, log.Counts.LoseCountNum.Text, log.Counts.RatioTextNum.Text));
         var sheet = Assert.Single(log.List.ItemList).Get<BattleRecordSheet>()!;
         Assert.Equal(GameText.GetText("Achievement_Defeat"), sheet.JudgeText.Text);
-        Assert.Contains(sheet.Date.Text, new[] { begun, Clock.GetLocalNow() }.Select(time => time.ToString("ddd d MMM, HH:mm", CultureInfo.InvariantCulture)));
+        Assert.Contains(sheet.Date.Text, new[] { begun, Clock.GetLocalNow() }.Select(time => time.ToString("d MMM yyyy, HH:mm", CultureInfo.InvariantCulture)));
 
         Press(sheet.StadiumDetailsButton);
         StepUntil(() => Front() != null);

@@ -189,6 +189,40 @@ public sealed class ElevenTests : TeamTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Cards_for_the_eleven_and_for_the_street_are_sorted_apart()
+    {
+        Press(GameText.GetText("Label_Team_Edit"));
+        OpenCards();
+        Press(Cards().Sorting.Order);
+        Assert.True(Cards().Sorting.IsRising);
+        for (var page = 0; page < 4; page++) Press(Key.Escape);
+
+        Press(Menu!.Top.Street.Button);
+        Press(Footballer(Menu.StreetTeam.Players));
+        Assert.False(Cards().Sorting.IsRising);
+        for (var page = 0; page < 2; page++) Press(Key.Escape);
+
+        Press(Menu.Top.Eleven.Button);
+        Press(GameText.GetText("Label_Team_Edit"));
+        OpenCards();
+        Assert.True(Cards().Sorting.IsRising);
+        Assert.Empty(Errors);
+
+        void OpenCards()
+        {
+            Press(Page.Deck.Icons[Find(POSITION_ID.CB, 0)].Button);
+            Press(GameText.GetText("Label_Team_ChoosePlayer"));
+            Press(Footballer(Page.PlayerSelect.Players));
+        }
+
+        // Somebody of whom the user has several.
+        static Component Footballer(CardList<PlayerBustShotWindow> players) =>
+            players.List.ItemList.ElementAt(players.Shown.ToList().FindIndex(player => player.PlayerDetailList.Count > 1)).Get<PlayerBustShotWindow>()!;
+
+        static CardList<PlayerWholeBodyWindow> Cards() => Scenes.All<PlayerCards>().Single(page => page.Page.Window.IsOpen()).Cards;
+    }
+
     /// <summary>Fills the free places of the team that is being edited, and saves it.</summary>
     void SaveWhole()
     {

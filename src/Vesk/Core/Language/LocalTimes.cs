@@ -7,8 +7,14 @@ public static class LocalTimes
 {
     static bool IsEastAsian => Language.LanguageType is Language.Type.Japanese or Language.Type.ChineseTraditional;
 
+    static string BeforeTime => IsEastAsian ? " " : ", ";
+
     /// <summary>"Sun 17 Jan, 15:00".</summary>
-    public static string Moment(this DateTime time) => time.DayHere() + (IsEastAsian ? " " : ", ") + time.TimeHere();
+    public static string Moment(this DateTime time) => time.DayHere() + BeforeTime + time.TimeHere();
+
+    /// <summary>"17 Jan 2027, 15:00", for what may be long ago.</summary>
+    public static string MomentWithYear(this DateTime time) =>
+        time.ToLocalTime().ToString(IsEastAsian ? "yyyy年M月d日" : Language.LanguageType == Language.Type.German ? "d. MMM yyyy" : "d MMM yyyy", Culture) + BeforeTime + time.TimeHere();
 
     /// <summary>From one moment to another.</summary>
     public static string Until(this DateTime start, DateTime end) => $"{start.Moment()} ～ {end.Moment()}";

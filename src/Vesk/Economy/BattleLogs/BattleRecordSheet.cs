@@ -3,7 +3,7 @@ namespace Vesk.Economy;
 /// <summary>One battle: the opponent, whose page it opens, their home stadium, which opens too, and how it ended.</summary>
 sealed class BattleRecordSheet : Component
 {
-    const float Left = 182, MostStadiumWidth = 520, StadiumIcon = 66, StadiumArrow = 56;
+    const float Left = 182, MostStadiumWidth = 490, StadiumIcon = 66, StadiumArrow = 56;
 
     public required Image PlayerIcon { get; init; }
     public required Label PlayerName { get; init; }
@@ -45,7 +45,7 @@ sealed class BattleRecordSheet : Component
         var isWon = record.WinCount > record.LoseCount;
         JudgeText.Text = GameText.GetText(isWon ? "Achievement_Victory" : "Achievement_Defeat");
         JudgeText.Color = isWon ? Palette.TextOnLightAccent : Palette.TextOnLightSecond;
-        Date.Text = record.GameTime.Moment();
+        Date.Text = record.GameTime.MomentWithYear();
 
         var user = record.UserInfo;
         Fill? ground = isWon ? null : Palette.Chalk200;

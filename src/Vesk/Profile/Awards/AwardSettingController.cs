@@ -74,7 +74,7 @@ sealed class AwardSettingController : MenuController
         if (await this.Accept(Server.SetEmblem(award.EmblemKey)) is not { UserDetail: { } user }) return;
         World.UserDetail = user;
         NowUserAwardTextSetting();
-        await Own(dialogs.Tell(GameText.GetText("Award_ChangeFinish", name), icon: Icons.Trophy));
+        await Own(dialogs.Tell(GameText.GetText("Award_ChangeFinish", name), icon: Icons.Trophy, sound: UiSound.Back));
     }
 
     void NowUserAwardTextSetting()

@@ -39,7 +39,7 @@ sealed class AvatarChangeController : BaseSceneController
             World.UserDetail = user;
             if (CaptureManager.Instance is { } captures) await Own(captures.Renew(user));
         }
-        await Own(Dialogs.Instance!.Tell(GameText.GetText("AvatarChange_Finish"), icon: Icons.Shirt));
+        await Own(Dialogs.Instance!.Tell(GameText.GetText("AvatarChange_Finish"), icon: Icons.Shirt, sound: UiSound.Back));
         return true;
     }
 }

@@ -92,7 +92,7 @@ sealed class MyPageController : UserScreenController
         await Own(Task.WhenAll(World.FetchPurse(), UserInfo.ReturnMyPageTop(update: true)));
         OfferNewName();
         await Own(reply is { Ok: true }
-            ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check)
+            ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check, sound: UiSound.Back)
             : Stage.Tell(Refusal.Of(reply)));
     }
 }

@@ -22,7 +22,7 @@ sealed class SupporterTeamChangeController : BaseSceneController
         if (!await Own(dialogs.Ask(GameText.GetText("SupporterTeam_Check", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"), icon: Icons.Scarf, asker: this))) return false;
         if (await this.Accept(Server.ChangeSupportTeam(team.TeamId)) == null) return false;
         if (await Own(Server.GetUserDetail()) is { } user) WorldManager.Instance!.UserDetail = user;
-        await Own(dialogs.Tell(GameText.GetText("SuppoterTeam_Finish", name), icon: Icons.Scarf));
+        await Own(dialogs.Tell(GameText.GetText("SuppoterTeam_Finish", name), icon: Icons.Scarf, sound: UiSound.Back));
         return true;
     }
 }

@@ -5,6 +5,8 @@ namespace Vesk.Stadium;
 /// <summary>Shows the chosen player and what the user can do.</summary>
 public sealed class PlayerPanel : Component
 {
+    const double FadeSeconds = 0.3;
+
     public required StadiumMenuTween Lower { get; init; }
     public required StadiumMenuTween Left { get; init; }
     public required StadiumMenuTween Right { get; init; }
@@ -44,6 +46,7 @@ public sealed class PlayerPanel : Component
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
         waiting.Actor.ActiveSelf = false;
         var rate = Ui.Chip(Icons.Scarf, "× 1").On(page).At(660, 1300);
+        rate.Actor.Add(new CanvasGroup());
         rate.Actor.ActiveSelf = false;
         var (left, leftArrow) = Arrow(page, isRight: false);
         var (right, rightArrow) = Arrow(page, isRight: true);
@@ -72,8 +75,17 @@ public sealed class PlayerPanel : Component
     /// <summary>Shows how much the supporters who called this player had raised the odds of rare ones; null hides it.</summary>
     public void ShowRate(DuelPlayerPopSlot? slot)
     {
-        EliteRate.Actor.ActiveSelf = slot is { Player.EliteSupporterCount: > 0 };
+        var (wasShown, isShown) = (EliteRate.Actor.ActiveSelf, slot is { Player.EliteSupporterCount: > 0 });
+        EliteRate.Actor.ActiveSelf = isShown;
+        if (isShown && !wasShown) FadeIn(EliteRate.Get<CanvasGroup>()!);
         if (slot != null) EliteRate.Label.Text = EliteStatus.Times(slot.Player.DisplayRate);
+    }
+
+    static void FadeIn(CanvasGroup group)
+    {
+        Tweens.Kill(group);
+        group.Alpha = 0;
+        group.FadeTo(1, FadeSeconds);
     }
 
     /// <param name="availability">What follows from earlier duels against this player.</param>

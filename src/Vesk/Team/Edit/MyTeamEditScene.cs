@@ -11,15 +11,14 @@ sealed class MyTeamEditScene : SceneRecipe
         var top = TopController.Build().On(menu.Frame.Sheet);
         var sorting = SortController.Build();
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
-        var cards = PlayerCards.Build(sorting);
-        var players = PlayerSelectController.Build(sorting, cards);
+        var players = PlayerSelectController.Build(sorting);
         var edit = FormationEditController.Build(players, dialogs.Stage);
         var formations = FormationSelectController.Build(edit, dialogs);
         var elevens = ElevenTeamListController.Build(formations, edit, dialogs);
         var streetTeams = StreetTeamListController.Build(dialogs.Stage);
-        var street = StreetTeamEditController.Build(sorting, cards, streetTeams);
+        var street = StreetTeamEditController.Build(sorting, streetTeams);
         // Each in front of those that open it.
-        foreach (var page in (TeamPage[])[street, streetTeams, elevens, formations, edit, players, cards]) page.On(menu.Canvas);
+        foreach (var page in (TeamPage[])[street, streetTeams, elevens, formations, edit, players, players.Cards, street.Cards]) page.On(menu.Canvas);
         scene.Add(menu.Canvas.Actor);
         scene.Add(sorting.Actor);
         scene.Add(dialogs.Actor);

@@ -1,6 +1,9 @@
 namespace Vesk.Team;
 
-/// <summary>The cards of one footballer, compared with the player whose place one of them is to take.</summary>
+/// <summary>
+/// The cards of one footballer, compared with the player whose place one of them is to take. Street team and eleven have a page each,
+/// which remembers how its cards are sorted.
+/// </summary>
 sealed class PlayerCards : TeamPage
 {
     const float FlagWidth = 104;

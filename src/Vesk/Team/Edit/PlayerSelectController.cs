@@ -10,12 +10,12 @@ sealed class PlayerSelectController : TeamPage
     public required CardList<PlayerBustShotWindow> Players { get; init; }
     public required PlayerCards Cards { get; init; }
 
-    public static PlayerSelectController Build(SortController panel, PlayerCards cards)
+    public static PlayerSelectController Build(SortController panel)
     {
         var page = Ui.MenuPage(nameof(PlayerSelectController), GameText.GetText("Word_Game11vs11"));
         var players = CardList<PlayerBustShotWindow>.Build(panel, Ui.PlayerBustShot).On(page.Frame.Sheet);
         players.Order = new() { IsForTeam = true };
-        return page.Window.Actor.Add(new PlayerSelectController { Page = page, Players = players, Cards = cards });
+        return page.Window.Actor.Add(new PlayerSelectController { Page = page, Players = players, Cards = PlayerCards.Build(panel) });
     }
 
     /// <returns>Whether somebody stands there now.</returns>

@@ -17,7 +17,7 @@ sealed class StreetTeamEditController : DraftPage
 
     public required StreetTeamListController Teams { get; init; }
 
-    public static StreetTeamEditController Build(SortController panel, PlayerCards cards, StreetTeamListController teams)
+    public static StreetTeamEditController Build(SortController panel, StreetTeamListController teams)
     {
         var page = Ui.MenuPage(nameof(StreetTeamEditController), GameText.GetText("Label_Team_Street"));
         var sheet = page.Frame.Sheet.Fill(0, SheetTop);
@@ -38,7 +38,7 @@ sealed class StreetTeamEditController : DraftPage
             Board = Ui.DragAndDrop(board, places),
             Places = places,
             Players = players,
-            Cards = cards,
+            Cards = PlayerCards.Build(panel),
             TeamsButton = page.Frame.AddToHead(Ui.RoundButton(Icons.People)),
             Teams = teams
         });

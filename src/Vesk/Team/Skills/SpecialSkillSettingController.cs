@@ -68,7 +68,7 @@ sealed class SpecialSkillSettingController : MenuController
             if (await this.Accept(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType), Stage) is { } answer)
             {
                 Take(answer.SpecialSkills ?? []);
-                await Own(Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check));
+                await Own(Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check, sound: UiSound.Back));
             }
         }
         await Own(Stage.Close());

@@ -19,7 +19,7 @@ sealed class BattleLogShowcase() : GameShowcase("BattleLogFilled")
             BattleList = [.. Enumerable.Range(0, names.Length).Where(i => i % 2 == first).Select(i => new GameBattleRecordValue
             {
                 UserInfo = new() { Key = Ulid.NewUlid(), Name = names[i], Avatar = user.Avatar, HomeStadium = new() { Name = stadiums[i] } },
-                WinCount = i % 3, LoseCount = 1, GameTime = new DateTime(2026, 1, 15, 20, 41, 0, DateTimeKind.Utc).AddHours(-9 * i)
+                WinCount = i % 3, LoseCount = 1, GameTime = new DateTime(2026, 12, 25, 20, 41, 0, DateTimeKind.Utc).AddHours(-9 * i)
             })]
         };
     }
