@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Kiln;
@@ -41,6 +42,19 @@ public sealed class AssetCache : IAsyncDisposable
 #pragma warning disable RS0030 // File times always come from the system clock.
     static DateTime Now => DateTime.UtcNow;
 #pragma warning restore RS0030
+
+    /// <summary>Writes a name for <see cref="GetOrMake"/> that is the same in every language, even if records in it hold numbers.</summary>
+    public static string Name(Func<string> write)
+    {
+        var name = "";
+        // Records write their numbers in the current culture. Set in a context of its own, the change ends with it, and the thread still follows the game's language.
+        ExecutionContext.Run(ExecutionContext.Capture()!, _ =>
+        {
+            CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+            name = write();
+        }, null);
+        return name;
+    }
 
     /// <summary>Reads the thing, or makes and keeps it. Accesses the disk, so call it only where things are made.</summary>
     /// <param name="name">Any text that identifies it, such as its path.</param>

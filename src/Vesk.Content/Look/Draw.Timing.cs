@@ -42,13 +42,19 @@ public static partial class Draw
     });
 
     /// <summary>The zones of perfect and, in the middle, excellent throws. Always at their natural size, since the rules never change them.</summary>
-    public static Picture TimingCore() => Keep(0, 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), CoreRim, (canvas, area) =>
+    /// <param name="perfect">The timing from which a throw is perfect.</param>
+    /// <param name="excellent">The timing from which it is excellent.</param>
+    public static Picture TimingCore(float perfect, float excellent)
     {
-        var (middle, radius) = (area.Middle(), area.Width / 2);
-        canvas.FillCircle(middle, radius + CoreRim, Palette.Ink950);
-        canvas.FillCircle(middle, radius, Tokens.Color("timingCircle.perfect"));
-        canvas.FillCircle(middle, radius * Tokens.Number("timingCircle.rings.perfectInner") / Tokens.Number("timingCircle.rings.perfectOuter"), Tokens.Color("timingCircle.excellent"));
-    });
+        var size = 2 * TimingReach * (1 - perfect);
+        return Keep((perfect, excellent), size, size, CoreRim, (canvas, area) =>
+        {
+            var (middle, radius) = (area.Middle(), area.Width / 2);
+            canvas.FillCircle(middle, radius + CoreRim, Palette.Ink950);
+            canvas.FillCircle(middle, radius, Tokens.Color("timingCircle.perfect"));
+            canvas.FillCircle(middle, radius * (1 - excellent) / (1 - perfect), Tokens.Color("timingCircle.excellent"));
+        });
+    }
 
     const float CoreRim = 7;
 

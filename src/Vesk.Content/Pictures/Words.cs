@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Kiln;
 using Vesk.Town;
 
@@ -18,30 +19,18 @@ static class Words
         ["JP"] = "ja"
     };
 
-    static readonly Lazy<Dictionary<string, Row>> rows = new(() =>
-        GameData.Installed.Read<Row[]>("texts/texts.json").Where(row => row.Category == "Game").ToDictionary(row => row.Id));
+    static readonly Lazy<Dictionary<string, JsonElement>> rows = new(() => GameData.Installed.Read<JsonElement[]>("texts/texts.json")
+        .Where(row => row.GetProperty("category").ValueEquals("Game")).ToDictionary(row => row.GetProperty("id").GetString()!));
 
     public static IEnumerable<string> Languages => columns.Keys;
 
     /// <summary>Null for a language or a text that doesn't exist.</summary>
     public static string? Get(string id, string language) =>
-        columns.TryGetValue(language, out var column) && rows.Value.TryGetValue(id, out var row) ? row.In(column) : null;
+        columns.TryGetValue(language, out var column) && rows.Value.TryGetValue(id, out var row) ? In(row, column) : null;
 
     /// <summary>The text in the game's current language.</summary>
-    public static string InGameLanguage(string id) => rows.Value[id].In(Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? "zhHant" : Fonts.Language);
+    public static string InGameLanguage(string id) =>
+        In(rows.Value[id], Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? "zhHant" : Fonts.Language) ?? Get(id, "English")!;
 
-    sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
-    {
-        public string In(string column) => column switch
-        {
-            "fr" => Fr,
-            "de" => De,
-            "it" => It,
-            "es" => Es,
-            "pt" => Pt,
-            "zhHant" => ZhHant,
-            "ja" => Ja,
-            _ => En
-        };
-    }
+    static string? In(JsonElement row, string column) => row.TryGetProperty(column, out var text) ? text.GetString() : null;
 }

@@ -111,8 +111,7 @@ public static partial class OperatorConsole
     {
         if (Maintenance().Match(argument) is not { Success: true } match) return false;
         var (minutes, wait, text) = (Number(match.Groups[1].Value), Number(match.Groups[2].Value), match.Groups[3].Value);
-        var notice = new LanguageStringValue { JA = text, EN = text, DE = text, ES = text, FR = text, IT = text, PT_BR = text, ZH_TW = text, AR = text };
-        server.BeginMaintenance(notice, TimeSpan.FromMinutes(minutes), TimeSpan.FromMinutes(wait));
+        server.BeginMaintenance(LanguageStringValue.Create(_ => text), TimeSpan.FromMinutes(minutes), TimeSpan.FromMinutes(wait));
         return true;
     }
 

@@ -1,12 +1,16 @@
 using System.Globalization;
+using System.Text.Json;
 
 namespace Vesk.Server;
 
 /// <summary>The texts that the server itself writes.</summary>
 sealed class ServerTexts(GameData data)
 {
-    readonly Dictionary<string, LanguageStringValue> texts =
-        data.Read<Row[]>("texts/texts.json").Where(row => row.Category == "Server").ToDictionary(row => row.Id, row => row.Text);
+    readonly Dictionary<string, LanguageStringValue> texts = data.Read<JsonElement[]>("texts/texts.json")
+        .Where(row => row.GetProperty("category").ValueEquals("Server"))
+        .ToDictionary(
+            row => row.GetProperty("id").GetString()!,
+            row => LanguageStringValue.Create(language => row.TryGetProperty(language.Name(), out var text) ? text.GetString() : null));
 
     /// <summary>Ids that start with this, in alphabetical order.</summary>
     public IReadOnlyList<string> Starting(string with) => [.. texts.Keys.Where(id => id.StartsWith(with, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
@@ -25,20 +29,6 @@ sealed class ServerTexts(GameData data)
         ]);
 
     /// <inheritdoc cref="Write(string, LANG_CODE, object[])"/>
-    public LanguageStringValue Write(string id, params object[] arguments) => new()
-    {
-        EN = Write(id, LANG_CODE.EN, arguments),
-        JA = Write(id, LANG_CODE.JA, arguments),
-        DE = Write(id, LANG_CODE.DE, arguments),
-        ES = Write(id, LANG_CODE.ES, arguments),
-        FR = Write(id, LANG_CODE.FR, arguments),
-        IT = Write(id, LANG_CODE.IT, arguments),
-        PT_BR = Write(id, LANG_CODE.PT_BR, arguments),
-        ZH_TW = Write(id, LANG_CODE.ZH_TW, arguments),
-    };
-
-    sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
-    {
-        public LanguageStringValue Text => new() { EN = En, FR = Fr, DE = De, IT = It, ES = Es, PT_BR = Pt, ZH_TW = ZhHant, JA = Ja };
-    }
+    public LanguageStringValue Write(string id, params object[] arguments) =>
+        LanguageStringValue.Create(language => texts[id][language] is null ? null : Write(id, language, arguments));
 }

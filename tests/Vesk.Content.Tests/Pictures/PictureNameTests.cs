@@ -6,8 +6,6 @@ namespace Vesk.Content.Tests;
 
 public class PictureNameTests
 {
-    static readonly string[] languages = ["English", "French", "German", "Italian", "Spanish", "Portuguese", "Chinese", "JP"];
-
     public PictureNameTests() => PictureAssets.Register();
 
     [Fact]
@@ -76,7 +74,7 @@ public class PictureNameTests
         var items = GameData.Installed.Read<MD_ItemMaster[]>("master/item.json");
         var positions = Enum.GetValues<POSITION_ID>().Distinct().Where(position => position != POSITION_ID.None).Select(position => position.ToString()).ToArray();
         // Pictures of positions are never asked for in the two East Asian languages.
-        var positionLanguages = languages[..6];
+        var positionLanguages = Words.Languages.Except(["Chinese", "JP"]).ToArray();
 
         foreach (var icon in (string[])["Icon_ItemZC", "Icon_ItemZR", "Icon_Emblem", "Icon_ItemuZC_256"]) yield return "ItemIcon/" + icon;
         foreach (var item in items)
@@ -126,7 +124,7 @@ public class PictureNameTests
             yield return "SpecialSkillIcon/SPIcon_DF" + color;
             foreach (var kind in (string[])["Shoot", "Dribble", "Past", "Pass", "Tackle", "Block", "Charge", "Defense", "Keeper"]) yield return $"SpecialSkillImage/SpecialSkill_{kind}_{color}";
         }
-        foreach (var language in languages)
+        foreach (var language in Words.Languages)
             foreach (var word in (string[])["Text_Win", "Text_Lose", "Text_Goal", "KickOff", "giant_killing"])
                 yield return $"TextImage/{language}/{word}";
 

@@ -96,11 +96,11 @@ static class ControlSheets
 
     static Picture Timing(POWER_TYPE power) => SkiaPictures.Draw(new(560, 560), (canvas, area) =>
     {
-        var middle = area.Middle();
+        var (middle, core) = (area.Middle(), Draw.TimingCore(0.916f, 0.944f));
         void Part(Picture part, float radius) => part.PaintOn(canvas, Strokes.Around(middle, radius));
         Part(Draw.TimingRing(power), Draw.TimingUnit * 2.4f);
         Part(Draw.TimingDisc(power), Draw.TimingReach * 0.3f);
-        Part(Draw.TimingCore(), Draw.TimingCore().Width / 2);
+        Part(core, core.Width / 2);
         Part(Draw.TimingCircle(0.36f), Draw.TimingReach);
         Draw.TimingArrow(power).PaintOn(canvas, SKRect.Create(middle.X - 44, middle.Y - Draw.TimingUnit * 2.4f - 60, 88, 48));
     });

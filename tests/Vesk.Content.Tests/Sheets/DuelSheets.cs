@@ -54,7 +54,7 @@ static class DuelSheets
         table.Put(Draw.TimingShade(), x, y, 1000).Line(Draw.AimLine(power), new(x, y), new(673, 1650));
         table.Put(Draw.TimingRing(power), x, y, Draw.TimingUnit * 2 * ring).Put(Draw.TimingDisc(power), x, y, Draw.TimingReach * 2 * disc);
         if (clock > 0) table.Put(Draw.TimingShine(), x, y).Put(Draw.TimingClock(clock), x, y, Draw.TimingUnit * 2 * ring);
-        table.Put(Draw.TimingCore(), x, y).Put(Draw.TimingCircle(circle), x, y).Put(Draw.TimingArrow(power), x, y - Draw.TimingUnit * ring - 28);
+        table.Put(Draw.TimingCore(0.916f, 0.944f), x, y).Put(Draw.TimingCircle(circle), x, y).Put(Draw.TimingArrow(power), x, y - Draw.TimingUnit * ring - 28);
         foreach (var (place, other) in (ReadOnlySpan<(float, POWER_TYPE)>)[(140, POWER_TYPE.Red), (407, POWER_TYPE.Blue), (940, POWER_TYPE.Red)]) table.Put(Draw.CardFace(other, 1), place, 1650, Card, light: 0.45f);
         table.Put(Draw.CardRim(8), 673, 1650, Card * 1.2f).Put(Draw.CardFace(power, 2, lit: true), 673, 1650, Card * 1.2f).Put(Draw.CardNumber(2), 583, 1568, 80, 58);
     }

@@ -1,3 +1,5 @@
+using Vesk.Content;
+using Vesk.Content.People;
 using Vesk.Contract;
 using Vesk.Social;
 
@@ -25,5 +27,19 @@ public sealed class LanguageTests : UiTest
         var bar = ChatBar.Build().On(Canvas);
         bar.Show(new(Ulid.NewUlid(), new UserSimpleInfo { Name = "Mika" }, "Salut"), Icons.Home);
         Assert.Equal(name, bar.RecentUserNameText.Text);
+    }
+    [Fact]
+    public void A_portrait_is_made_once_for_all_languages()
+    {
+        var folder = Directory.CreateTempSubdirectory("vesk-cache-").FullName;
+        Assets.Cache = new(folder);
+        var files = ((LANG_CODE[])[LANG_CODE.EN, LANG_CODE.DE, LANG_CODE.FR]).Select(code =>
+        {
+            Language.SetGameLanguage(code);
+            Portraits.BustPng(FootballerLook.Of((AvatarValue?)null), 16, 16);
+            return Directory.GetFiles(folder).Length;
+        }).ToArray();
+        Directory.Delete(folder, true);
+        Assert.Single(files.Distinct());
     }
 }

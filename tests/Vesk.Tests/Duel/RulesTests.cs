@@ -1,3 +1,5 @@
+using Kiln;
+using Vesk.Content;
 using Vesk.Contract;
 using Vesk.Duel;
 
@@ -76,6 +78,19 @@ public sealed class RulesTests
             return turn.Count(grade => grade == TIMING_TYPE.Perfect);
         });
         Assert.Equal([5, 5, 5, 5, 4, 4, 4, 4, 3], frames);
+    }
+
+    [Fact]
+    public void What_is_painted_green_counts_as_perfect()
+    {
+        const int Middle = 250;
+        var core = Draw.TimingCore(TimingZones.Great, TimingZones.Perfect);
+        var row = core.ToPixels(Middle * 2, Middle * 2).AsSpan(Middle * Middle * 2 * 4, Middle * 2 * 4).ToArray();
+        // Pixels from the middle to the right, and some beyond the edge.
+        var painted = Enumerable.Range(0, Middle).Where(x => row[(Middle + x) * 4 + 1] > 128).ToArray();
+        var counted = Enumerable.Range(0, Middle * 2).Where(x => easy.Grade(1 - x * core.Width / (Middle * 2) / Draw.TimingReach) == TIMING_TYPE.Perfect).ToArray();
+        Assert.Equal(counted[0], painted[0], 1.0);
+        Assert.Equal(counted[^1], painted[^1], 1.0);
     }
 
     [Fact]

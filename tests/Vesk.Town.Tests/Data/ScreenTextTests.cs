@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.RegularExpressions;
 
 namespace Vesk.Town.Tests.Data;
@@ -6,7 +7,9 @@ namespace Vesk.Town.Tests.Data;
 /// <summary>The texts of the screens and the guide's script.</summary>
 public partial class ScreenTextTests
 {
-    static readonly string[] languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+    /// <summary>Once a single text is in a new language, all others must be, too.</summary>
+    public static string[] Languages { get; } = [.. GameData.Installed.Read<Dictionary<string, JsonElement>[]>("texts/texts.json")
+        .SelectMany(row => row.Keys).Distinct().Except(["id", "category", "args", "where"])];
 
     sealed record Row(string Id, string Category, Dictionary<string, string> Args, string Where) : Line(Id);
 
@@ -15,16 +18,12 @@ public partial class ScreenTextTests
     /// <summary>A language that is left out counts as empty, so that the text is named.</summary>
     abstract record Line(string Id)
     {
-        public string En { get; init; } = "";
-        public string Fr { get; init; } = "";
-        public string De { get; init; } = "";
-        public string It { get; init; } = "";
-        public string Es { get; init; } = "";
-        public string Pt { get; init; } = "";
-        public string ZhHant { get; init; } = "";
-        public string Ja { get; init; } = "";
+        [JsonExtensionData]
+        public Dictionary<string, JsonElement> Texts { get; init; } = [];
 
-        public IEnumerable<string> All => [En, Fr, De, It, Es, Pt, ZhHant, Ja];
+        public string this[string language] => Texts.TryGetValue(language, out var text) ? text.GetString()! : "";
+
+        public IEnumerable<string> All => Languages.Select(language => this[language]);
     }
 
     static readonly JsonSerializerOptions strict = new(GameData.Json) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
@@ -37,13 +36,13 @@ public partial class ScreenTextTests
     static readonly (string, Func<Line, bool>)[] wellSet =
     [
         ("is in every language", line => line.All.All(text => text.Length > 0)),
-        ("has the same placeholders and tags everywhere", line => line.All.All(text => Tokens(text).SequenceEqual(Tokens(line.En)))),
+        ("has the same placeholders and tags everywhere", line => line.All.All(text => Tokens(text).SequenceEqual(Tokens(line["en"])))),
         ("doesn't shout", line => !line.All.Any(text => text.IndexOfAny(['!', '！', '¡']) >= 0)),
         ("has no stray spaces, typewriter quotes or dots", line => !line.All.Any(text => text != text.Trim(' ', '\n', '\t') || Typewriter().IsMatch(text))),
-        ("has no-break spaces before French punctuation", line => !FrenchWithoutNoBreak().IsMatch(line.Fr)),
-        ("opens Spanish questions", line => line.Es.Count(sign => sign == '?') == line.Es.Count(sign => sign == '¿')),
-        ("has wide punctuation in Chinese and Japanese", line => !NarrowPunctuation().IsMatch(line.ZhHant + "\n" + line.Ja)),
-        ("is hardly longer than in English", line => line.All.All(text => Width(text) <= Width(line.En) * 1.5 + 9)),
+        ("has no-break spaces before French punctuation", line => !FrenchWithoutNoBreak().IsMatch(line["fr"])),
+        ("opens Spanish questions", line => line["es"].Count(sign => sign == '?') == line["es"].Count(sign => sign == '¿')),
+        ("has wide punctuation in Chinese and Japanese", line => !NarrowPunctuation().IsMatch(line["zhHant"] + "\n" + line["ja"])),
+        ("is hardly longer than in English", line => line.All.All(text => Width(text) <= Width(line["en"]) * 1.5 + 9)),
     ];
 
     [Fact]
@@ -53,7 +52,7 @@ public partial class ScreenTextTests
         Rules.Hold(texts, row => row.Id,
             ("has a known category", row => row.Category is "Game" or "System" or "Server"),
             ("names its screen", row => row.Where.Length > 0),
-            ("explains its placeholders", row => Placeholder().Matches(row.En).Select(match => match.Value).ToHashSet().SetEquals(row.Args.Keys)));
+            ("explains its placeholders", row => Placeholder().Matches(row["en"]).Select(match => match.Value).ToHashSet().SetEquals(row.Args.Keys)));
     }
 
     [Theory]
@@ -104,7 +103,7 @@ public partial class ScreenTextTests
     public void Every_bubble() => Rules.Hold(tutorial, bubble => bubble.Id,
         ("has a drawing of the guide, from the side where it fades", bubble => bubble.Pose is "" or "0" or "1" or "2"
             || bubble.Pose is "3" or "4" or "5" or "6" or "7" && int.Parse(bubble.Id) is < 8 or > 31),
-        ("takes what the user chose", bubble => Tokens(bubble.En).SequenceEqual(bubble.Id is "3" ? ["{0}"] : [])),
+        ("takes what the user chose", bubble => Tokens(bubble["en"]).SequenceEqual(bubble.Id is "3" ? ["{0}"] : [])),
         ("fits the bubble", bubble => bubble.All.All(text => Width(text) <= 130)));
 
     [Theory]
@@ -112,7 +111,7 @@ public partial class ScreenTextTests
     [InlineData("notice-trade"), InlineData("notice-funds"), InlineData("news-kick-off"), InlineData("news-better-throws"), InlineData("news-home-stadium")]
     public void Pages_have_the_same_shape_in_every_language(string page)
     {
-        var texts = languages.Select(language => GameData.Installed.Text($"pages/{page}.{language}.md")).ToArray();
+        var texts = Languages.Select(language => GameData.Installed.Text($"pages/{page}.{language}.md")).ToArray();
         Assert.All(texts, text => Assert.Matches(@"\A# [^!！¡]+\n\z", text));
         Assert.Single(texts.Select(text => (text.Count(sign => sign == '\n'), text.Split("**").Length, string.Join(' ', Slot().Matches(text)))).Distinct());
     }

@@ -5,15 +5,13 @@ namespace Vesk.Town.Tests.Data;
 
 public partial class TextTests
 {
-    static readonly string[] languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
-
     [Theory]
     [InlineData("master/area.json", "ar"), InlineData("master/country.json", "ar"), InlineData("master/formation.json", "ar")]
     [InlineData("master/item.json", "ar"), InlineData("master/itemCategory.json", "ar"), InlineData("master/shopItem.json", "ar")]
     [InlineData("master/shopItemCategory.json", "ar"), InlineData("master/specialSkillBase.json", "ar"), InlineData("master/userAvatar1Parts.json", "ar")]
     [InlineData("rules/awards.json", "ar"), InlineData("rules/login-bonus.json", "ar"), InlineData("rules/missions.json", "ar")]
     [InlineData("master/league.json", "ar"), InlineData("people/profiles.json")]
-    public void Tables_speak_every_language(string file, params string[] more) => CheckTexts(file, [.. languages, .. more]);
+    public void Tables_speak_every_language(string file, params string[] more) => CheckTexts(file, [.. ScreenTextTests.Languages, .. more]);
 
     [Theory]
     [InlineData("master/team.json"), InlineData("master/player.json"), InlineData("master/playerBase.json")]

@@ -33,7 +33,7 @@ public static class LeagueBanners
     /// <summary>A PNG file, or null for leagues without players. Can be called on any thread; the first call takes a second or two.</summary>
     /// <param name="name">"League_JP1"</param>
     public static byte[]? Png(string name) => leagues.Value.TryGetValue(name, out var league)
-        ? Assets.Cache.GetOrMake($"People/Banners/{string.Join<FootballerLook>(' ', league.Players)} {league.Number}", Version, () => Paint(league))
+        ? Assets.Cache.GetOrMake(AssetCache.Name(() => $"People/Banners/{string.Join<FootballerLook>(' ', league.Players)} {league.Number}"), Version, () => Paint(league))
         : null;
 
     static Dictionary<string, League> Read(GameData data)

@@ -44,7 +44,7 @@ public static class Portraits
             Mood.Proud => new(look, new(new(0, 1.22f, 0), 1.2f, 10, 3, 7), Clip: "FoldArm", Time: 1.85f),
             _ => new(look, new(new(0, 1.26f, 0), 1.2f, 14, 2, 7), Clip: "StandHip")
         };
-        return ToPicture(Assets.Cache.GetOrMake($"People/Waists/{sitting}", Version, () =>
+        return ToPicture(Assets.Cache.GetOrMake(AssetCache.Name(() => $"People/Waists/{sitting}"), Version, () =>
         {
             using var whole = Paint(sitting, 1100, 1300);
             using var person = whole.Subset(Extent(whole));
@@ -68,7 +68,7 @@ public static class Portraits
     internal static Picture ToPicture(byte[] png) => PictureFiles.Read(png) ?? throw new InvalidDataException("A portrait is no picture.");
 
     internal static byte[] Take(Sitting sitting, int width, int height) =>
-        Assets.Cache.GetOrMake($"People/Portraits/{sitting} {width} {height}", Version, () =>
+        Assets.Cache.GetOrMake(AssetCache.Name(() => $"People/Portraits/{sitting} {width} {height}"), Version, () =>
     {
         using var image = Paint(sitting, width, height);
         return ToPng(image);

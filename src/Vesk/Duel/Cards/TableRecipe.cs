@@ -22,7 +22,7 @@ static class TableRecipe
         var ring = Piece(circle, 100);
         var disc = Piece(circle, 100);
         var shine = Piece(circle, 260, Draw.TimingShine());
-        Natural(circle, Draw.TimingCore());
+        Natural(circle, Draw.TimingCore(TimingZones.Great, TimingZones.Perfect));
         var white = Piece(circle, Draw.TimingReach * 2);
         var arrow = Natural(circle, Draw.TimingArrow(POWER_TYPE.Red));
         circle.ActiveSelf = line.Actor.ActiveSelf = false;

@@ -8,7 +8,10 @@ sealed class MapTouch : Component, IScrollWheel
     /// <summary>How many things the keyboard can reach at a time.</summary>
     const int MostTargets = 8;
 
-    /// <summary>Seconds that a tap may spend turning the view.</summary>
+    /// <summary>How far from its start a tap may end, however long it took, in canvas units.</summary>
+    const float LongestSlip = 22;
+
+    /// <summary>Seconds for which a tap may move if it slips further, or if there are two fingers.</summary>
     const double MostMoving = 0.2;
 
     /// <summary>A slow pointer pauses between two pixels. Such a pause counts as moving, but only up to this many seconds.</summary>
@@ -18,8 +21,13 @@ sealed class MapTouch : Component, IScrollWheel
     readonly TransformGesture drag = new();
     readonly TransformGesture anyMove = new() { Threshold = 0 };
 
-    /// <summary>Seconds for which the current press has moved.</summary>
+    /// <summary>Where the current press began to move.</summary>
+    Vector2 start;
+
+    /// <summary>Seconds for which it has moved.</summary>
     double moving;
+
+    bool hasPinched;
 
     (double Game, DateTime Clock) lastMove;
 
@@ -49,19 +57,25 @@ sealed class MapTouch : Component, IScrollWheel
 
     protected override void Awake()
     {
-        // A trembling hand doesn't start a drag. A drag that has started is still running here, since it ends after the tap.
+        // A drag that has started is still running here, since it ends after the tap.
         tap.Tapped = () =>
         {
-            if (!drag.IsRunning || moving <= MostMoving) Tapped?.Invoke(tap.Place);
+            if (!drag.IsRunning || moving <= MostMoving || !hasPinched && HasHardlySlipped) Tapped?.Invoke(tap.Place);
         };
-        anyMove.Started = () => (moving, lastMove) = (0, (Time.UnscaledNow, Time.UtcNow));
+        anyMove.Started = () => (start, hasPinched, moving, lastMove) = (anyMove.Place - anyMove.Delta, false, 0, (Time.UnscaledNow, Time.UtcNow));
         anyMove.Changed = CountMove;
         drag.Changed = () =>
         {
-            if (drag.Scale != 1) Orbit.Pinch(drag.Scale);
+            if (drag.Scale != 1)
+            {
+                hasPinched = true;
+                Orbit.Pinch(drag.Scale);
+            }
             else (Dragged ?? Orbit.Drag)(drag.Place - drag.Delta, drag.Place);
         };
     }
+
+    bool HasHardlySlipped => Vector2.Distance(start, tap.Place) <= LongestSlip * ScreenUnits.PixelsPerUnit;
 
     /// <summary>On a slow screen, game time falls behind the clock.</summary>
     void CountMove()
