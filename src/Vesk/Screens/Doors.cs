@@ -5,7 +5,7 @@ public static class Doors
 {
     static readonly RunScoped<Dictionary<string, object?>> subjects = new(() => []);
 
-    /// <summary>Skips the notices on the map, for runs that go straight to one screen.</summary>
+    /// <summary>Skips the notices on the map and the welcome to a stadium, for runs that go straight to one screen.</summary>
     public static bool SkipsNotices { get; set; }
 
     /// <summary>
