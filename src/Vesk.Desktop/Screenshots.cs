@@ -103,7 +103,7 @@ sealed class Screenshots(Launch launch, string folder)
 
     void Play()
     {
-        isPlaying = true;
+        isPlaying = Doors.SkipsCheckInBonus = true;
         var beginning = launch.Waits.Run(() => new DeveloperVisit(launch.Waits).Begin(isForMap: false));
         RunUntil(() => beginning.IsOver);
         Settle();

@@ -36,7 +36,8 @@ sealed partial class UiPainter
     public void Paint(Canvas canvas, SKCanvas target, Matrix3x2 view, Matrix4x4? perspective, SKRect area)
     {
         (Target, this.view, this.perspective, clip) = (target, view, perspective, area);
-        wanted = target.DeviceClipBounds;
+        // Even if only a corner is shown, everything is painted, or faults would go unnoticed.
+        wanted = KilnHost.Current.Display.ShowsOnlyCorner ? area : target.DeviceClipBounds;
         Watched.Begin(isWhole: SKRect.Intersect(wanted, area) == area);
         alpha = AlphaAbove(canvas.Actor);
         var saved = target.Save();

@@ -74,7 +74,6 @@ sealed partial class ZRMapMain
 
     async Task Meet(MapStreetBattleController challenger)
     {
-        IsSettingOut = true;
         SoundManager.Instance?.PlaySe(UiSound.PersonChosen);
         challenger.Choose(true);
         GoTo(challenger.Stadium);
@@ -82,9 +81,16 @@ sealed partial class ZRMapMain
         {
             Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Information.StadiumKey)
         });
-        await Own(MapOrbit.FocusIn(challenger.Actor));
-        await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
-        IsSettingOut = false;
+        IsSettingOut = true;
+        try
+        {
+            await Own(MapOrbit.FocusIn(challenger.Actor));
+            await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
+        }
+        finally
+        {
+            IsSettingOut = false;
+        }
         challenger.Live()?.Choose(false);
         await Own(MapOrbit.FocusOut());
     }

@@ -5,8 +5,11 @@ public static class Doors
 {
     static readonly RunScoped<Dictionary<string, object?>> subjects = new(() => []);
 
-    /// <summary>Skips the notices on the map and the welcome to a stadium, for runs that go straight to one screen.</summary>
+    /// <summary>Skips the notices on the map, for runs that go straight to one screen.</summary>
     public static bool SkipsNotices { get; set; }
+
+    /// <summary>Skips the bonus for a check-in, for pictures of the stadium itself.</summary>
+    public static bool SkipsCheckInBonus { get; set; }
 
     /// <summary>
     /// Opens a screen. If it is already open further down, as on the way from the shop to the bag and back to the shop, it is

@@ -134,7 +134,7 @@ public sealed partial class StadiumMenuController
     {
         if (visit.HasBonus || WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Uncover();
         await Own(ItemDialogs.NoticeMovingDisable());
-        if (!visit.HasBonus || Doors.SkipsNotices) return;
+        if (!visit.HasBonus || Doors.SkipsCheckInBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
         SoundManager.Instance?.PlaySe(UiSound.CheckIn);
