@@ -69,6 +69,16 @@ public sealed class TableTests : UiTest
     }
 
     [Fact]
+    public void When_time_is_up_nothing_of_the_aim_stays()
+    {
+        Finger.Press(At(1));
+        StepSeconds(1.2);
+        Assert.True(table.Timing.Line.Actor.Active);
+        StepUntil(() => !table.IsPlaying);
+        Assert.Equal((false, false), (table.Timing.Line.Actor.Active, table.Timing.Group.ActiveSelf));
+    }
+
+    [Fact]
     public void Dropped_onto_its_colour_a_card_grows_and_the_next_one_is_dealt_where_it_lay()
     {
         pile.Enqueue(POWER_TYPE.Blue);

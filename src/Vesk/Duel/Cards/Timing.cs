@@ -66,7 +66,7 @@ public sealed partial class Timing : Component
     {
         IsRunning = false;
         Target = null;
-        Group.ActiveSelf = false;
+        Group.ActiveSelf = Line.Actor.ActiveSelf = false;
     }
 
     public void PlayResultAnimation(TIMING_TYPE grade)
